@@ -56,7 +56,7 @@ test('after a new customer’s application, Back shows no page of the previous c
   await logIn(phone);
   phone.openLink('https://links.lumonet.example/datos-usuario');
   await phone.find('PersonalDataScreen');
-  // An existing customer takes the place of the new one, so that the journey can skip the application.
+  // Fakes the creation of "amigo", who is a customer already, so that the journey can skip the application.
   await bank.fault({ path: 'api/v1/onboardings/validate-username', status: 200 });
   await bank.fault({ path: 'api/v1/onboardings/*/create-user', status: 200 });
   phone.openLink('lumonet://user/onboarding/1/credentials/x/token/y');

@@ -57,7 +57,7 @@ async function waitForRest(element: Element) {
   await pause(latest + REST_MS - performance.now());
 }
 
-/** Waits up to a second for a closing sheet, which would take the browser's Back. A sheet that stays is to get it. */
+/** Waits up to a second for a closing sheet, so that Back reaches the page below. A sheet that stays gets the Back. */
 const sheetsLeave = (page: Page) =>
   page.evaluate(async () => {
     for (let times = 0; times < 20 && document.querySelector('dialog:modal'); times += 1)

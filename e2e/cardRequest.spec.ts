@@ -85,7 +85,7 @@ test('a customer requests and activates a first credit card, and another custome
   await page.getByTestId('CreditCardActivationDoneScreen.buttonFinish').click();
   await expect(page.getByTestId('AccountPage.ARS')).toBeVisible();
 
-  await openCard(page, 'oferta'); // though the bank still says that the card isn't active
+  await openCard(page, 'oferta'); // the bank still calls the card inactive, but the app remembers
   await expect(page.getByText('¡Activaste tu tarjeta!')).toBeVisible();
 });
 
@@ -113,7 +113,7 @@ test('an upgraded card is sent to a new address, which the customer can still co
   await expect(goOn).toBeDisabled();
   await page.getByTestId('AddressInput.postalCode').fill('1878');
   await expect(goOn).toBeEnabled();
-  await choose('AddressInput.province', 'Córdoba'); // La Plata isn't in Córdoba
+  await choose('AddressInput.province', 'Córdoba'); // clears the town, since La Plata isn't in Córdoba
   await expect(goOn).toBeDisabled();
   await choose('AddressInput.province', 'Buenos Aires');
   await choose('AddressInput.locality', 'La Plata');
@@ -144,7 +144,7 @@ test('an upgraded card is sent to a new address, which the customer can still co
     { status: 200, body: { address: { ...type, gateNumber: '1482' } } },
   ]);
 
-  await openCard(page, 'mejora'); // though the bank still offers the upgrade
+  await openCard(page, 'mejora'); // the bank still offers the upgrade, but the app remembers the request
   await expect(page.getByText(/^Consumos al/)).toBeVisible();
   await expect(page.getByText('Upgrade disponible')).toBeHidden();
 });

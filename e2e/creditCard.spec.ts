@@ -47,7 +47,7 @@ test('a cancelled card says where to pay it, and one only offered can’t be ope
 });
 
 test('a card can be opened and paid though its payment method fails to load', async ({ page, bank }) => {
-  // The link and the page each ask once.
+  // Two calls have to fail: the link and the page each load the payment method.
   await bank.fault({ method: 'GET', path: 'api/v1/credit-cards/*/payments', status: 500, times: 2 });
   await openCard(page, 'debito');
   await expect(page.getByText('verificá los montos antes de pagar')).toBeVisible();
@@ -115,7 +115,7 @@ test('when only the dollars are paid, the result says that the pesos aren’t', 
   await expect(status(page)).toHaveText('Pago disponible');
   await next(page).click();
   await expect(page.getByText('Total en pesos')).toBeVisible();
-  await expect(page.getByText('consumos solamente en')).toBeHidden(); // though only pesos are left to pay
+  await expect(page.getByText('consumos solamente en')).toBeHidden(); // the paid purchases in dollars count, too
 });
 
 test('a payment in two currencies tells what became of each, even if the answer about one gets lost', async ({

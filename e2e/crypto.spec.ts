@@ -107,7 +107,7 @@ test('the limits for coins are shown and enforced, and a price that arrives afte
   page,
   bank,
 }) => {
-  await bank.fault({ path: 'api/v1/crypto/limits', status: 500 }); // the next page asks again
+  await bank.fault({ path: 'api/v1/crypto/limits', status: 500 }); // fails once: the next page loads the limits again
   await openCrypto(page);
   await page.keyboard.press('Escape');
   await page.getByRole('button', { name: /Litecoin/ }).click();
@@ -144,7 +144,7 @@ test('the crypto screen only opens for customers who may trade coins', async ({ 
   await followCryptoLink(page);
   await expect(coins).toBeVisible();
 
-  // The bank has to be asked again for the next customer.
+  // After another customer's login, the app must ask the bank again whether they may trade coins.
   await page.getByTestId('Header.back').last().click();
   await page.getByTestId('Header.back').last().click();
   await inFront(page.getByRole('button', { name: 'Tu perfil' })).click();

@@ -77,7 +77,7 @@ test('a physical debit card is sent to a new address, which retries don’t save
   const tab = page.getByTestId('CreditCardTabStack.TabButton');
   await bank.fault({ method: 'GET', path: 'api/v1/debit-cards/*', status: 500 });
   await tab.click();
-  await expect(title(page, 'Tarjeta Virtual')).toBeVisible(); // from the last answer
+  await expect(title(page, 'Tarjeta Virtual')).toBeVisible(); // still the card that was loaded before
   await page.getByTestId('AccountStack.TabButton').click();
   await tab.click();
   await openCard(page);
@@ -113,7 +113,7 @@ test('a delivered debit card is activated with its last digits, and replaces the
   await expect(page.getByText('Reintentar')).toBeVisible();
   await page.unroute(cards);
 
-  await press(page, 'Blanqueo PIN de cajeros'); // of the new card, which the page doesn't know yet
+  await press(page, 'Blanqueo PIN de cajeros'); // for the new card, which the page failed to load
   await page.getByTestId('ResetPin.button').click();
   await expect(page.getByText('¡Blanqueaste tu PIN!')).toBeVisible();
   await expect(number(page)).toHaveText(`**** **** **** ${last}`);
@@ -162,7 +162,7 @@ test('a virtual card shows its number only on request, and once reported as lost
   await face.click();
   await expect(page.getByText('$ 1.200.000')).toBeVisible();
   await page.keyboard.press('Escape');
-  await report(); // of the replacement
+  await report(); // reports the replacement, too
   await expect(face).not.toHaveText(`**** **** **** ${next}`);
   expect((await sent(bank, 'PUT')).map(({ status }) => status)).toEqual([200, 200]);
   const now = (await face.innerText()).slice(-4);

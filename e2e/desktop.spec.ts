@@ -47,7 +47,7 @@ test('an amount can be corrected in its middle by keyboard, and the result of th
 test('dragging the banners with a mouse opens none, and a double click selects no text', async ({ page }) => {
   await page.goto('/');
   await logIn(page);
-  const { x = 0, y = 0 } = (await page.getByText('Mi dinero').boundingBox()) ?? {}; // partly visible
+  const { x = 0, y = 0 } = (await page.getByText('Mi dinero').boundingBox()) ?? {}; // a partly visible banner
   await page.mouse.move(x, y);
   await page.mouse.down();
   await page.mouse.move(x - 250, y, { steps: 10 });

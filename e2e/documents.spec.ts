@@ -51,7 +51,7 @@ test('the form for documents opens even if the app’s texts failed to load at t
   page,
   bank,
 }) => {
-  await bank.fault({ path: 'api/v1/tooltip', drop: true, times: 2 }); // at the start and the login
+  await bank.fault({ path: 'api/v1/tooltip', drop: true, times: 2 }); // once at the start, once at the login
   await openForm(page);
   await expect(page.getByRole('heading', { name: 'Documentación requerida' })).toBeVisible();
 });

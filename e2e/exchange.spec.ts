@@ -25,7 +25,7 @@ test('an exchange changes both balances to the cent, at the price that the confi
   await bank.turn('officialRisen');
   await page.getByTestId('ExchangeForm.buttonContinue').click();
 
-  // The same pesos buy less now, and everything says so.
+  // The price has risen: the same pesos buy fewer dollars, on the confirmation and afterwards.
   await expect(page.getByText('u$s99,32')).toBeVisible();
   await expect(page.getByText(/^\$ 1\.475,00 \+ Impuesto 30%/).last()).toBeVisible();
   await confirmOrder(page, bank);
@@ -70,7 +70,7 @@ test('after an exchange refused for its old price, the form shows the new price 
   await openExchange(page);
   await page.getByTestId('ExchangeForm.destinationInput').fill('100');
   await page.getByTestId('ExchangeForm.buttonContinue').click();
-  await expect(page.getByRole('button', { name: 'Confirmar', exact: true })).toBeVisible(); // at the old price
+  await expect(page.getByRole('button', { name: 'Confirmar', exact: true })).toBeVisible(); // shows the old price
   await bank.turn('officialRisen');
   await confirmOrder(page, bank);
   const failure = page.getByText('¡Ocurrió un error!');
@@ -103,7 +103,7 @@ test('a late answer that exchanges are switched off doesn’t close the page tha
   const answered = page.waitForResponse(/flows-status/);
   letGo();
   await answered;
-  // A second step back would close this page before the press leads on.
+  // If the late answer closed this page, too, the press would open nothing.
   await inFront(page.getByTestId('InvestorProfileCard')).click();
   await expect(page.getByText('perfil explorador')).toBeVisible();
 });

@@ -81,7 +81,7 @@ type Journey = JourneyOptions & {
   /** What the browser's camera sees. Set it with `test.use(seeing(…))`. */
   sight: Sight | undefined;
   bank: PracticeBank;
-  /** Uncaught errors in the page, which fail the journey. One that provokes errors on purpose may empty the list. */
+  /** Uncaught errors in the page, which fail the journey. A journey that provokes errors may empty the list. */
   problems: string[];
 };
 
@@ -129,7 +129,7 @@ export const test = base.extend<Journey, Own>({
   baseURL: ({ bank }, use) => use(bank.url),
 
   lens: [
-    // biome-ignore lint/correctness/noEmptyPattern: as above
+    // biome-ignore lint/correctness/noEmptyPattern: Playwright reads what a fixture needs from this pattern
     async ({}, use) => {
       const folder = await mkdtemp(join(tmpdir(), 'film-'));
       await use(join(folder, 'film.mjpeg'));

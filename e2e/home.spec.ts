@@ -68,7 +68,7 @@ test('offers that load late don’t shift the home, and are shown at the next vi
   const promotions = pesos(page).getByText('Promociones');
   const answered = page.waitForResponse(/credit-cards-available/);
   answer();
-  await expect(pesos(page).getByText(/En 24 horas hábiles/)).toBeVisible(); // the only notice that can't wait
+  await expect(pesos(page).getByText(/En 24 horas hábiles/)).toBeVisible(); // a notice that is shown even if it is late
   await answered;
   await expect(promotions.or(offer)).toBeHidden();
   await page.getByTestId('movements').first().click();

@@ -12,7 +12,7 @@ export const inApp = (
       const line = new RegExp(`^__d.*(?:e\\.${exported}=|"${exported}",).*\\},(\\d+),\\[.*$`, 'm');
       for (const { src } of [...document.scripts]) {
         const [, id] = line.exec(src && (await (await fetch(src)).text())) ?? [];
-        // biome-ignore lint/suspicious/noExplicitAny: the bundle's own way to its modules
+        // biome-ignore lint/suspicious/noExplicitAny: `__r` is the bundle's function that returns a module
         if (id) return void (window as any).__r(Number(id))[exported][how](...args);
       }
       throw new Error(`The app has no ${exported}`);

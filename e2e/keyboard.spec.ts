@@ -20,7 +20,7 @@ test('the focus moves to the title of a new page, and returns to the link on the
   await expect(link).toBeFocused();
 
   const scan = inFront(page.getByRole('button', { name: 'Escanear QR' }));
-  await scan.press('Enter'); // to a page without a title
+  await scan.press('Enter'); // opens a page without a title
   await expect(page.getByText('Escaneá el QR para pagar')).toBeVisible();
   await page.goBack();
   await expect(scan).toBeFocused();

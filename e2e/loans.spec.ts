@@ -53,7 +53,7 @@ test('a loan is credited on the terms shown, and an installment paid early', asy
   await confirmByBothCodes(page, bank);
   await expect(page.getByText('$300.000,00 en 12 cuotas')).toBeVisible();
   await page.getByTestId('CustomDoneScreen.ok').click();
-  await expect(page.getByText('1.141.720,75')).toBeAttached(); // less the stamp tax
+  await expect(page.getByText('1.141.720,75')).toBeAttached(); // 845.320,75 plus the loan less its stamp tax
 
   await openLoans(page);
   await page.getByTestId('LoanDueItem.1').click();

@@ -14,7 +14,7 @@ async function settle(page: Page) {
   await expect.poll(() => isWaiting(page)).toBe(false);
 }
 
-/** Returns all text of the page or the sheet over it. Numbers read 0, since prices change by themselves. */
+/** Returns all text of the page or the sheet over it. Replaces numbers with 0, since prices change by themselves. */
 async function look(page: Page) {
   await settle(page);
   return (await page.locator('body').ariaSnapshot()).replace(/-?\d+/g, '0');

@@ -35,7 +35,7 @@ test('customers can read, delete and follow their own notifications', async ({ p
   await expect(page.getByText('Los papeles de tu caja de ahorro')).toBeHidden();
 
   await list.getByText('Tus movimientos').click();
-  await expect(page.getByTestId('PersonalDataScreen')).toContainText(/\+ 54 11 \d{8}/); // the phone number, whose first call failed
+  await expect(page.getByTestId('PersonalDataScreen')).toContainText(/\+ 54 11 \d{8}/); // the phone number, on a retry
   await page.getByTestId('Header.back').last().click();
   await page.getByTestId('Header.back').last().click();
   await page.getByTestId('notificationsBell').first().click();

@@ -18,7 +18,7 @@ async function scan(page: Page) {
   await page.getByRole('button', { name: 'Pagar con QR' }).click();
 }
 
-/** Confirms with a code, on a phone that is marked as secure by that. */
+/** Confirms with a code, which also marks the phone as secure. */
 async function confirm(page: Page, bank: PracticeBank) {
   await page.getByTestId('QRConfirmScreen.buttonConfirm').click({ timeout: 30_000 });
   await page.getByRole('button', { name: 'Activar ahora' }).click();

@@ -19,7 +19,7 @@ export async function payWith(page: Page, method: RegExp) {
 
 export const goOn = (page: Page) => page.getByRole('button', { name: 'Continuar' }).click();
 
-/** Types a card's security code, up to the confirmation. The double tap must not confirm the payment unread. */
+/** Enters a card's security code. The double tap must open the confirmation, but not press its button as well. */
 export async function proveCard(page: Page, code: string) {
   await page.getByTestId('EnterSecurityCodeCardScreen.input').fill(code);
   await page.getByRole('button', { name: 'Continuar' }).dblclick();

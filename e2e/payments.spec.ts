@@ -117,7 +117,7 @@ test('a refused bill payment shows the payment network’s reason, and keeps wha
   await expect(page.getByText(/Ya realizaste un pago para este servicio/)).toBeVisible();
   await page.keyboard.press('Escape');
   await bank.fault({ method: 'POST', path: PAYMENT, status: 409, body: { code: 'INVALID_TOKEN' } });
-  await page.getByTestId('ConfirmPaymentScreen.buttonConfirm').click(); // the phone is secure by now
+  await page.getByTestId('ConfirmPaymentScreen.buttonConfirm').click(); // needs no code: the phone is secure by now
   await expect(page.getByText('No se pudo validar el código')).toBeVisible();
   await page.keyboard.press('Escape');
   await page.getByTestId('ConfirmPaymentScreen.buttonConfirm').click();

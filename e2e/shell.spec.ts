@@ -53,7 +53,7 @@ test('Back restores no session once the app has been opened again in the same ta
   launchOptions,
   bank,
 }) => {
-  const ignoreDefaultArgs = ['--disable-back-forward-cache']; // phones restore pages, other journeys' browsers don't
+  const ignoreDefaultArgs = ['--disable-back-forward-cache']; // lets Back restore a page, as on phones
   const browser = await playwright.chromium.launch({ ...launchOptions, ignoreDefaultArgs });
   const page = await browser.newPage({ baseURL: bank.url });
   await page.goto('/');

@@ -118,7 +118,7 @@ test('two transfers to one person keep two receipts', async ({ page, bank }) => 
   await page.getByRole('button', { name: 'Repetir: Gomez Ana Y/O Ruiz Juan' }).first().click();
   await amount(page).fill('200');
   await goOn(page).click();
-  await page.getByTestId('TransferScreen.buttonSwipeConfirm').click(); // from a phone that is secure by now
+  await page.getByTestId('TransferScreen.buttonSwipeConfirm').click(); // needs no code: the phone is secure by now
   await page.getByTestId('TransferFooter.newTransferButton').click();
 
   for (const sent of ['$100,00', '$200,00', '$100,00']) {

@@ -57,7 +57,7 @@ test('a payment that the bank is still processing shows as pending, and has its 
 }) => {
   await page.clock.install();
   await scanShop(page);
-  await page.getByTestId('EnterAmountToPayScreen.inputAmount').fill('203'); // decided after three minutes
+  await page.getByTestId('EnterAmountToPayScreen.inputAmount').fill('203'); // the bank decides after three minutes
   await goOn(page);
   await payWith(page, /Caja de ahorro/);
   await goOn(page);
@@ -80,7 +80,7 @@ test('after a restart during a payment, the customer is asked before paying the 
   bank,
 }) => {
   const pay = async () => {
-    await page.getByTestId('EnterAmountToPayScreen.inputAmount').fill('201'); // approved after half a minute
+    await page.getByTestId('EnterAmountToPayScreen.inputAmount').fill('201'); // the bank approves after half a minute
     await goOn(page);
     await payWith(page, /Caja de ahorro/);
     await goOn(page);

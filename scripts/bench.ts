@@ -22,7 +22,7 @@ const RUNS = 5;
 const SLOWED = 4;
 
 const bank = await startBank();
-const noGame = { flow: 'all_promotions', enabled: false }; // its sheet would cover the home
+const noGame = { flow: 'all_promotions', enabled: false }; // the game's sheet would cover the home
 await fetch(`${bank.url}/sandbox/flows`, { method: 'POST', body: JSON.stringify(noGame) });
 const browser = await browsers.launch({ executablePath: chromium(), args: quietly });
 const folder = new URL('./bench/', import.meta.url);

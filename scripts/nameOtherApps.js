@@ -9,7 +9,7 @@ const intents = [
 
 const named = (name) => [{ $: { 'android:name': name } }];
 
-/** Declares them in the manifest. Without that, other apps look as if they weren't installed, since Android 11. */
+/** Lists these kinds in the manifest. Otherwise, Android 11 and later hide such apps, as if they weren't installed. */
 module.exports = (config) =>
   withAndroidManifest(config, (android) => {
     const { manifest } = android.modResults;

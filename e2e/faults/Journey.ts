@@ -15,7 +15,7 @@ export type Step = {
 export type Ask = (path: string) => Promise<any>;
 
 export type Journey = {
-  /** The customer takes the first of these steps that is possible, so the last screen's come first. See `steps.ts`. */
+  /** The customer takes the first of these steps that is possible, so list the last screen's first. See `steps.ts`. */
   steps: Step[];
   /** Finds what is visible once the journey is over. */
   end: (page: Page) => Locator;

@@ -29,7 +29,7 @@ const lastDigits = async (bank: PracticeBank) =>
   /terminada en (\d{4})/.exec((await bank.outbox('dolarbloqueado')).map(({ text }) => text).join())?.[1] ??
   '';
 
-/** Leaves the page of a failed payment for the card. That of a successful payment is the end of the journey. */
+/** Goes back from a failed payment's page to the card. A successful payment's page is the end of the journey. */
 const leaveFailure: Step = {
   at: (place) =>
     place

@@ -3,7 +3,7 @@ import { everyCallFails } from './everyCallFails.ts';
 import type { Ask } from './Journey.ts';
 import { button, press, write } from './steps.ts';
 
-/** Returns the account's debit cards of a type and status that only the journey's order can have caused. */
+/** Finds the debit cards that the journey's order has created: the account has no others of that type and status. */
 const cards =
   (account: string, wanted: { type: string; status: string }) =>
   async (ask: Ask): Promise<unknown[]> =>

@@ -20,7 +20,7 @@ export const press = (testId: string): Step => ({
   act: (found) => found.click(SOON),
 });
 
-/** Loads something again. List it before a step that expands a section, which would collapse this link again. */
+/** Presses a retry link. List it before the step that expands its section, which would collapse the section again. */
 export const askAgain: Step = {
   at: (place) => place.getByText(/^(Reintentar|Enviar otro)$/),
   act: (found) => found.click(SOON),

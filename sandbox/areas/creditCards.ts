@@ -126,7 +126,7 @@ export const creditCards = area<PerCustomer<Card[]>>({
         throw new Refusal(404, 'REFERENCE_NOT_EXIST');
       return { base64: await statementDocument(card, closing, call.customer) };
     },
-    // For a closing day, `month` lasts until the next closing; for any other day, it is the calendar month.
+    // If `month` is a closing day, returns the payments until the next closing, else those of the calendar month.
     [`GET ${BASE}/payments/history`]: ({ customer, query, bank }, of): PaymentReceiptEntry[] => {
       const { month = '' } = query;
       const paidIn = (card: Card) =>

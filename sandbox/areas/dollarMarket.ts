@@ -113,7 +113,7 @@ export const dollarMarket = area({
       const investor = investorOf(call);
       const { creditAmount, quantityTitle, termType } = call.body<Credit>();
       checkRight(call.bank, call.customer, 'accredit');
-      // Among equal purchases, the oldest is ready first.
+      // The app identifies a purchase by its amounts only. Of equal purchases, the oldest is credited.
       const equals = investor.tenures.filter(
         (each) =>
           each.quantityTitles === quantityTitle &&

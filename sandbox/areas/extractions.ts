@@ -153,7 +153,7 @@ const recordOf = (
   extractionContact,
 });
 
-/** Creates a customer's record from the past withdrawals. Every third one is a contact's. */
+/** Creates a customer's record from the past withdrawals. Every third one was collected by a contact. */
 function openFile(customer: Customer, bank: Bank): CashFile {
   const contacts = [...(firstContacts[customer.username] ?? [])];
   const account = bank.ledger.of(customer.username).find(({ currency }) => currency === 'ARS');

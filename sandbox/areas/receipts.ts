@@ -14,7 +14,7 @@ import { Refusal } from '../frame/Refusal.ts';
 const money = (amount: unknown, currency: string | undefined) => written(toCents(Number(amount)), currency);
 const percent = (rate: unknown) => `${String(rate).replace('.', ',')} %`;
 const day = (date: unknown = '') => writtenDate(String(date).slice(0, 10));
-/** Formats a date and time. Those that end in "Z" are the app's own, in UTC. */
+/** Formats a date and time. Those that end in "Z" come from the app, and are converted from UTC to local time. */
 const moment = (date: unknown = '') => {
   const text = String(date);
   return writtenDate((text.endsWith('Z') && Date.parse(text) ? timeOf(new Date(text)) : text).slice(0, 16));

@@ -164,7 +164,7 @@ function plan(bank: Bank, all: Series[], series: Series) {
   const moment = momentOf(day, HOUR);
   if (moment < bank.clock.now()) return;
   bank.clock.at(moment, () => {
-    // Meanwhile it may have been moved, deleted, or made by another job for the same day.
+    // Meanwhile the transfer may have been moved, deleted, or made by another job for the same day.
     if (series.next !== day || !all.includes(series)) return;
     if (series.state === 'ACTIVE') run(bank, series);
     const next = nextRun(series.type, series.first, day);

@@ -20,7 +20,7 @@ import { rememberContact } from './contacts.ts';
 type TransferFile = {
   /** The oldest first. One with the status "FAILED" waits for the customer to carry it out. */
   records: TransferRecord[];
-  /** Maps the token of a failed transfer to that of the one which made up for it, for the receipt. */
+  /** Maps a failed transfer's token to that of the transfer which the customer made instead, to find the receipt. */
   carriedOut: Map<string, string>;
 };
 
@@ -91,7 +91,7 @@ type Order = {
   amount: number;
   reason?: Reason | undefined;
   reference?: string;
-  /** Whether it is a run of a scheduled transfer. */
+  /** Whether the order is one run of a scheduled transfer. */
   programmable?: boolean;
   /** Checks the second factor. Called after every other check. */
   confirm?: () => void;

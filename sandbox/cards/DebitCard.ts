@@ -42,7 +42,7 @@ const stories = table<Story>({
 
 type Kind = Pick<DebitCard, 'type' | 'status'>;
 
-/** Adds a card to the customer's, with a number, token and security code of its own. */
+/** Adds a card to the customer's `cards`, with a number, token and security code of its own. */
 export function issue(customer: Customer, cards: DebitCard[], kind: Kind, today: string): DebitCard {
   const place = cards.length + 1;
   const digest = createHash('sha256').update(`debit card ${customer.documentNumber} ${place}`).digest('hex');

@@ -120,7 +120,7 @@ function purchasesOf(card: Card, { buys, status }: CardStory, today: string): Pu
     .sort((one, other) => other.date.localeCompare(one.date));
 }
 
-/** Returns the past payments, the oldest first. All statements but the last are paid. `pastPayments` adds numbers. */
+/** Returns the past payments, the oldest first, still without `cobNumber`. All statements but the last are paid. */
 function* paymentsOf(card: Card, { paid = 0 }: CardStory, today: string): Generator<Payment> {
   for (const closing of closings(card, today, MONTHS).reverse()) {
     const isLast = closingFrom(card, closing, 1) > today;

@@ -16,7 +16,7 @@ export const paymentsFrom = (currency: Account['currency'], cards: readonly Card
       at: momentOf(date, 11),
     }));
 
-/** Reads the card payments back from the accounts, which have numbered them, the newest first. */
+/** Returns the card payments, the newest first. Reads them from the accounts' movements, which have their numbers. */
 export const pastPayments = ({ username }: Customer, { ledger }: Bank): Payment[] =>
   ledger
     .of(username)

@@ -11,7 +11,7 @@ export type Contract = {
   id: number;
   docType: string;
   title: string;
-  /** Whether the app lists it in the digital folder, apart from the other contracts. */
+  /** Whether the app lists the contract in the digital folder, apart from the others. */
   isInFolder?: boolean;
 };
 

@@ -24,7 +24,7 @@ export type AccountSeed = {
   balance: number;
   /** Whether the account has two years of everyday movements. */
   lived?: boolean;
-  /** Gives the account `movements` sales and purchases, over this month and those before it, `months` in all. */
+  /** Adds sales and purchases, `movements` in all, spread over the last `months` months. */
   traded?: { movements: number; months: number };
   status?: 'ACTIVE' | 'CREDIT_BLOCK' | 'DEBIT_BLOCK' | 'TOTAL_BLOCK' | 'DEACTIVE';
 };

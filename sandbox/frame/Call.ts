@@ -14,7 +14,7 @@ export class Call {
   readonly #body: unknown;
   readonly #session: OpenSession | undefined;
 
-  /** `params` are read beforehand: a fault may delay the call until after its answer, when `context` has lost them. */
+  /** `params` are read in advance: a planned fault may run the call after its answer, when `context` has lost them. */
   constructor(
     context: Context,
     params: Readonly<Record<string, string>>,

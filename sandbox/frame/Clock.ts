@@ -2,7 +2,7 @@ import { dayOf } from './calendar.ts';
 
 type Job = { at: number; work: () => void };
 
-/** The bank's clock. It runs on from the time that was set, after all jobs planned until then. */
+/** The bank's clock. When its time is set, it runs the jobs planned until then, and goes on from there. */
 export class Clock {
   #offset = 0;
   #jobs: Job[] = [];

@@ -15,7 +15,7 @@ type Habit = [
 
 export const SALARY = 'Acreditación de haberes';
 
-/** The note that cash machines pay with, in cents. */
+/** The value of the banknotes that cash machines pay out, in cents. */
 const NOTE = 100_000;
 
 const monthly = (day: number) => (date: string) => Number(date.slice(8)) === day;
@@ -134,7 +134,7 @@ export function liveOn({ ledger, clock }: Bank, account: Account) {
   live(addDays(clock.today(), 1), -1);
 }
 
-/** Returns the movements from the day after `start` until two days ago, and what deposits and funds paid back since. */
+/** Returns the everyday movements after `start`, until two days ago, and the repayments of deposits and funds. */
 function lifeOf(account: Account, start: string): Event[] {
   const chance = chanceOf(account.cbu);
   const life: Event[] = [];
@@ -142,7 +142,7 @@ function lifeOf(account: Account, start: string): Event[] {
     date = addDays(date, 1);
     for (const event of dayOfLife(account, date, daysAgo, chance)) {
       life.push(event);
-      // Deposits in dollars are renewed instead.
+      // Only deposits in pesos are paid back at their end. Those in dollars are renewed.
       if (event.description === 'Plazo fijo' && account.currency === 'ARS') life.push(returnOf(event, date));
       if (/-(03|09)-14$/.test(date) && event.description === 'Suscripción de fondo')
         life.push(rescueOf(event, date));
@@ -166,7 +166,7 @@ function dayOfLife({ currency }: Account, date: string, daysAgo: number, chance:
       kind,
       description: one(description),
       reference: one(reference),
-      // The fraction of a cent, which the amount loses, serves as a random time within the hour.
+      // Rounding removes the fraction of a cent from the amount. Here it serves as a random time within the hour.
       at: momentOf(date, 8 + hour + (Math.abs(amount) % 1)),
     };
   });

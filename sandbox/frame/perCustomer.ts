@@ -5,7 +5,7 @@ export type PerCustomer<File> = (customer: Customer) => File;
 
 /**
  * Keeps one record per customer as an area's state: `area<PerCustomer<File>>({ start: perCustomer(…) })`. A record is
- * created together with its customer. Created at its first use, it would already contain what has happened since.
+ * created with its customer, not at its first use: the movements that it starts from would then include newer ones.
  */
 export const perCustomer =
   <File>(open: (customer: Customer, bank: Bank) => File) =>

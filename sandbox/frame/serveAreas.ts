@@ -20,7 +20,7 @@ type Answer = { status: number; body: unknown };
 type Outcome = Answer & { fault: Fault | undefined };
 type Routed = Context<{ Bindings: HttpBindings }>;
 
-/** Paths where the bank answers unknown calls. Others below "/onboarding/" are the app's: links in mails open them. */
+/** Below these paths, unknown calls get a 404. Other paths in "/onboarding/" open the app, from links in e-mails. */
 const UNKNOWN = { lumonet: '/lumonet/*', onboarding: '/onboarding/api/*' };
 
 /** Serves the areas' routes under "/lumonet/" and "/onboarding/". Checks and logs each call. */

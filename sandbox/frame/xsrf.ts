@@ -17,8 +17,8 @@ export function checkXsrf(context: Context) {
 }
 
 /**
- * Sends the token to callers that didn't send a valid one. On a phone, the app finds it only in the cookie after one
- * that ends in "HttpOnly"; in a browser, scripts read the last cookie.
+ * Sends the token to callers that didn't send a valid one. It is in two cookies: browsers read "xsrf-token", phones
+ * "XSRF-TOKEN", which the app only finds directly after an HttpOnly cookie.
  */
 export function giveXsrf(context: Context) {
   const known = getCookie(context, DEVICE);

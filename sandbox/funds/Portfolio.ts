@@ -45,7 +45,7 @@ export function freeShares({ orders }: Portfolio, species: string) {
   return { shares, worthOn: (day: string) => worth(shares, priceOn(fundOf({ species }), day)) };
 }
 
-/** Returns the value of a holding, including unsettled sales: the app gets these once more, as negative amounts. */
+/** Returns a holding's value. Includes unsettled sales, which the app also gets separately, as negative amounts. */
 export function holdingOn(portfolio: Portfolio, species: string, today: string) {
   const leaving = portfolio.orders.filter(
     (order) => order.species === species && !order.settled && order.type === 'RESCUE',

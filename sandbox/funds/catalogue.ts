@@ -6,7 +6,7 @@ type Fund = Pick<FciFund, 'id' | 'species' | 'name' | 'fundRisk' | 'minAmount'> 
   currency: 'ARS' | 'USD';
   /** The price of a share on 1 January 2025. */
   firstPrice: number;
-  /** The gain in a year, 0.1 for 10 %. `swing` is how far the price moves away from it in good and bad months. */
+  /** The average gain per year, 0.1 for 10 %. `swing` is how far good and bad months move the price, 0.1 for 10 %. */
   yearly: number;
   swing: number;
   /** The number of shares that all investors hold. */

@@ -1,7 +1,7 @@
 import type { MepHistoryItem, MepTenure } from '../../src/services/DollarMepService.types.ts';
 
 export type Tenure = Omit<MepTenure, 'status'> & {
-  /** When the customer may order the credit of the dollars or, once it is ordered, when they arrive. */
+  /** When the customer may have the dollars credited to the account or, once that is ordered, when they arrive. */
   readyAt: Date;
   /** Whether the credit to the account is ordered. */
   isOrdered?: boolean;

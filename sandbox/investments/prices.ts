@@ -10,7 +10,7 @@ const STEPS_ACCEPTED = 3;
 
 export const round = (amount: number) => Math.round(amount * 100) / 100;
 
-/** Returns a price close to the day's, different from the one before. */
+/** Returns the price as it was `stepsAgo` changes ago. It stays close to the day's price. */
 function base(clock: Clock, stepsAgo: number) {
   const step = Math.floor(clock.now().getTime() / STEP_MS) - stepsAgo;
   return priceOn(clock.today()) + (step % 7) * 0.85 - 2.5;

@@ -30,7 +30,7 @@ export function settle(due: Due, amount = openPart(due)) {
   due.paid = roundCents(due.paid + amount);
 }
 
-/** Returns the unpaid part of an installment, minus the interest until its due date. There is none before `start`. */
+/** Returns the unpaid part of an installment, minus its future interest. Interest begins at `start`. */
 const worthOf = (due: Due, { start }: Debt, today: string) =>
   openPart(due) / (1 + TNA / 1200) ** monthsUntil(due.dueDate, today < start ? start : today);
 
@@ -47,7 +47,7 @@ function monthsUntil(day: string, today: string) {
   return months + Math.max(0, Date.parse(day) - start) / length;
 }
 
-/** Pays installments, the oldest first. The whole rest settles the loan, even yesterday's: midnight may have passed. */
+/** Pays installments, the oldest first. `restOf` pays the loan off, even yesterday's if the app still shows that. */
 export function payBack(debt: Debt, amount: number, today: string) {
   const paidOff = [today, addDays(today, -1)].find((day) => amount === restOf(debt, day));
   if (paidOff) forgiveInterest(debt, paidOff);
@@ -59,7 +59,7 @@ export function payBack(debt: Debt, amount: number, today: string) {
   }
 }
 
-/** Lowers the unpaid installments to what pays them off, so that the loan shows as paid what the account has paid. */
+/** Takes the future interest off the unpaid installments, so that their sum is the amount that pays the loan off. */
 function forgiveInterest(debt: Debt, today: string) {
   let sum = 0;
   for (const due of openDues(debt)) {

@@ -11,7 +11,7 @@ const STORIES = table<Story[]>({
     { id: 700_101, borrowed: 600_000, dues: 12, monthsAgo: 4, paid: 3 },
   ],
   saldado: [{ id: 640_218, borrowed: 250_000, dues: 6, monthsAgo: 8, paid: 6 }],
-  // Two months behind.
+  // Two installments are overdue.
   refinancia: [{ id: 680_077, borrowed: 420_000, dues: 12, monthsAgo: 7, paid: 4 }],
 });
 

@@ -6,7 +6,7 @@ type Refused = { step: Step; label: string; status: number; message: string; dat
 
 const renaper = (reason: string) => ({ step: 'CHECK_RENAPER', reason });
 
-/** The refusals that people can try, by the name of their switch. Each happens only while its switch is on. */
+/** The refusals that people can try, by the name of the switch on the start page that turns each one on. */
 const REFUSALS: Record<string, Refused> = {
   'opening-email-known': {
     step: 'email',

@@ -42,7 +42,7 @@ export const numberOf = (company: Company, clientId: unknown): ClientNumber | un
 export function openBills(bank: Bank): BillPayments {
   const { clock } = bank;
   const unpaid: Bill[] = [];
-  /** Adds a bill. On its due date a higher one follows, so that there are always as many to come as at first. */
+  /** Adds a bill and, on its due date, the next one, with a higher amount. Thus customers always have bills to pay. */
   const send = (first: Omit<Bill, 'id'>, number: number, every: number, months = 0) => {
     const due = addMonths(first.due, months);
     const amount = Math.round(first.amount * 1.025 ** months);

@@ -1,7 +1,7 @@
 import type { PMCCategory, PMCCompany } from '../../src/services/PMCService.types.ts';
 import { Refusal } from '../frame/Refusal.ts';
 
-/** A category whose id begins with 1 contains the categories with that id as their `type`; any other, companies. */
+/** If an id begins with 1, the category contains those whose `type` is that id. All others contain companies. */
 export const categories: PMCCategory[] = [
   { id: '1', name: 'Servicios del hogar', type: '0' },
   { id: '20', name: 'Agua', type: '1' },
@@ -18,15 +18,15 @@ export const categories: PMCCategory[] = [
 
 /** The ways in which companies are paid. */
 const kinds = {
-  /** One invoice after the other. */
+  /** Customers pay one invoice after the other. */
   invoice: { type: 'F', payment_type: 2 },
-  /** Several at a time, from which the customer picks. */
+  /** Customers choose which of their invoices to pay. */
   invoices: { type: 'T', payment_type: 2 },
-  /** Any amount, at any time. */
+  /** Customers pay any amount, at any time. */
   free: { type: 'F', payment_type: 1 },
-  /** What is due, or any other amount. */
+  /** Customers pay the amount due, or any other. */
   statement: { type: 'T', payment_type: 1 },
-  /** What is due, and nothing in advance. */
+  /** Customers pay the amount due, and nothing in advance. */
   settled: { type: 'F', payment_type: 3 },
 };
 

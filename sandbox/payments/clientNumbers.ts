@@ -1,7 +1,7 @@
 export type ClientNumber = {
   company: string;
   clientId: string;
-  /** Spanish, for the start page: what happens with this number. */
+  /** Explains this number on the start page, in Spanish. */
   situation: string;
   /** The user name of the customer who has saved the number. */
   savedBy?: string;

@@ -5,7 +5,7 @@ export function wordsIn(document: Buffer): string[] {
   const pages = [...document.toString('latin1').matchAll(/stream\r?\n(.*?)\r?\nendstream/gs)].flatMap(
     ([, stream = '']) => {
       try {
-        // If the last byte of the data looks like a line break, the pattern above cuts it off.
+        // The pattern above cuts off a last byte that looks like a line break. This option accepts incomplete data.
         const { Z_SYNC_FLUSH: finishFlush } = constants;
         return inflateSync(Buffer.from(stream, 'latin1'), { finishFlush }).toString('latin1');
       } catch {

@@ -17,7 +17,7 @@ export type Destination = {
    * NOT_IN_NETWORK, not even the account's holder can be found out.
    */
   state: 'OPEN' | 'BLOCKED' | 'RESTRICTED' | 'NOT_IN_NETWORK';
-  /** Spanish, for the start page: what can be tried with it. */
+  /** Explains on the start page what people can try with this account, in Spanish. */
   situation: string;
   /** The account itself, if it is in this bank. */
   account?: Account;

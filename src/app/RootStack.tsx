@@ -14,7 +14,7 @@ const Tab = createTopTabs();
 
 /** The app's first screen, and the last of every session: a tab to log in, and one to open an account. */
 export function RootStack() {
-  useFocusEffect(startAtLogin); // nobody is logged in here, however they got here
+  useFocusEffect(startAtLogin); // ends any session, however the customer came back to this screen
   return (
     <View style={styles.page}>
       <FocusAwareStatusBar />

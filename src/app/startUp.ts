@@ -39,18 +39,18 @@ export async function handleIncomingLink(url?: string): Promise<DeepLinkEntry | 
 
 /** Runs in the background while the first screen is shown, in this order. A step that fails skips the rest. */
 export async function startUp(): Promise<void> {
-  startAtLogin(); // Android may have restarted its activity while the JavaScript kept running
+  startAtLogin(); // ends the old session if Android restarted only the activity, not the JavaScript
   Request.onSessionRefused = () => {
-    // A login explains its own failures.
+    // While a login is in progress (`videoLoader`), the login itself handles the error.
     if (!storeHolder.current?.getState().app.videoLoader) endOpenSession();
   };
-  forgetPhotos().catch(noop); // of an account opening during which the app was killed
+  forgetPhotos().catch(noop); // left over if the app was killed during an account opening
   Analytics.setEngagementService(engagement);
   RemoteConfig.setEngagementService(engagement);
   await restoreStorage();
   attribution.start(ATTRIBUTION_APP_TOKEN, 'production');
   const link = await initialLink();
-  if (link) void handleIncomingLink(link); // without one, a link that arrived meanwhile must stay stored
+  if (link) void handleIncomingLink(link); // `undefined` would delete a link that was stored meanwhile
   engagement.getLaunchUrl((error, url) => {
     if (url && !error) void handleIncomingLink(url);
   });

@@ -1,6 +1,6 @@
 import { named } from './named';
 
-/** The bank's codes for a missing investment account. */
+/** The bank's error codes for an investment account that is missing or not opened yet. */
 export const MEP_ERROR_CODES = {
   DOLLAR_MEP_ACCOUNT_NOT_EXIST: 'DOLLAR_MEP_ACCOUNT_NOT_EXIST',
   HIGYRUS_ACCOUNT_NOT_FOUND: 'DOLLAR_MEP_HIGYRUS_ACCOUNT_NOT_FOUND',

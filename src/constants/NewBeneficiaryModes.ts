@@ -2,9 +2,9 @@
 export const NewBeneficiaryModes = {
   /** The done screen. */
   ADD_BENEFICIARY: 1,
-  /** The amount of a transfer to the new contact. */
+  /** The screen for a transfer to the new contact. */
   TRANSFER: 2,
-  /** None. */
+  /** No page opens. */
   ADD_BENEFICIARY_TRANSFER: 3,
 } as const;
 export type NewBeneficiaryModes = (typeof NewBeneficiaryModes)[keyof typeof NewBeneficiaryModes];

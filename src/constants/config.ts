@@ -90,7 +90,7 @@ export const CARD_BENEFITS_PAGES = {
   BLACK: process.env.EXPO_PUBLIC_BLACK_BENEFITS_PAGE ?? 'https://www.lumonet.example/beneficios/zafir.pdf',
 };
 
-/** The bank's annexes on the tax laws that applicants declare: PDF documents. */
+/** PDF documents that explain the tax declarations which applicants make: for FATCA, and for the OECD's rules. */
 export const FATCA_PAGE =
   process.env.EXPO_PUBLIC_FATCA_PAGE ?? 'https://www.lumonet.example/anexos/fatca.pdf';
 export const OCDE_PAGE = process.env.EXPO_PUBLIC_OCDE_PAGE ?? 'https://www.lumonet.example/anexos/ocde.pdf';

@@ -16,7 +16,7 @@ import { security } from './es/security';
 import { transfers } from './es/transfers';
 import { wallet } from './es/wallet';
 
-/** The texts of the features, which are loaded with the first of them. */
+/** The texts of all features, loaded together with the first feature. */
 export const laterTexts = {
   ...accounts,
   ...transfers,

@@ -34,7 +34,7 @@ export function showSystemAlert(title: string, message: string, button: string, 
   });
 
   const release = onBack(() => undefined);
-  const refuse = () => dialog.showModal(); // a browser closes a dialog on the second Escape, whatever one says
+  const refuse = () => dialog.showModal(); // a second Escape closes a dialog even if `cancel` is prevented
   dialog.setAttribute('aria-label', title || message);
   dialog.addEventListener('cancel', (event) => event.preventDefault());
   dialog.addEventListener('close', refuse);

@@ -24,7 +24,7 @@ function takeBack(): boolean {
 function leave(): void {
   leaving = true;
   history.back();
-  // If this is the first page in the browser's history, nothing happens, and the app must go on.
+  // Without an earlier page in the browser's history, the visitor stays here: returns to the upper entry.
   const stay = setTimeout(() => {
     leaving = false;
     history.forward();
@@ -51,7 +51,7 @@ function onKey(event: KeyboardEvent): void {
   listeners.at(-1)?.();
 }
 
-/** Browsers skip an entry that was made before the visitor touched the page, so this waits for the first touch. */
+/** Adds the upper history entry, on a touch: Back skips entries that were made before the visitor touched the page. */
 function climb(): void {
   if (history.state !== UPPER) history.pushState(UPPER, '');
 }

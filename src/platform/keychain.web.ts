@@ -1,4 +1,4 @@
-// Browsers have no keychain. This one encrypts each text with a key that the browser keeps and no script can export:
+// Browsers have no keychain. This module encrypts each text with a key that the browser keeps and no script can export:
 // a copy of the stored data can't be read.
 
 const ENTRIES = 'entries';

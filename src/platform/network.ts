@@ -2,7 +2,7 @@ import { addNetworkStateListener, getNetworkStateAsync } from 'expo-network';
 
 export type NetworkState = { isConnected: boolean };
 
-/** Returns whether the phone is online. If that can't be told it counts as online: the next call will show. */
+/** Returns whether the phone is online. If the system can't tell, it counts as online: requests fail if it isn't. */
 export async function getNetworkState(): Promise<NetworkState> {
   const state = await getNetworkStateAsync().catch(() => undefined);
   return { isConnected: state?.isConnected ?? true };

@@ -17,7 +17,7 @@ function note({ target }: FocusEvent): void {
     dialog.addEventListener('close', move);
     latestIn.set(dialog, target);
   } else {
-    leaveLatest(); // a field that takes the focus as its page opens does so before `move` is told
+    leaveLatest(); // a new page's field may take the focus before `move` is called
     latest = target;
   }
 }
@@ -70,7 +70,7 @@ function move(): void {
   left = left.filter((element) => element.isConnected && !isSeen(element));
   const { activeElement: held } = document;
   const root = document.getElementById('root');
-  // An element that contains all pages is visible on each of them, and proves nothing.
+  // Ignores a focused element around all pages, such as `body`: it is visible whichever page is in front.
   const isHeld = held instanceof HTMLElement && !held.contains(root) && isSeen(held);
 
   const control = isHeld ? held : (back ?? inFront('[data-starts-here]'));

@@ -1,4 +1,4 @@
-/** What an address is for. The bank knows each of a person's addresses by its type. */
+/** What an address is for. A person has one address of each type, so the type identifies it. */
 export type AddressType = { id: string | number; type: string; description: string };
 
 export type AddressPlace = { id: string | number; description: string };
@@ -6,7 +6,7 @@ export type AddressPlace = { id: string | number; description: string };
 type Street = {
   street: string;
   gateNumber: string;
-  /** "0" is none. */
+  /** "0" when there is none. */
   floor: string;
   apartment: string;
   province: AddressPlace;
@@ -22,6 +22,6 @@ export type NewCardAddress = Street & {
   postalCode: string;
   docType: string;
   docNumber: string;
-  /** How it is shown on one line. */
+  /** The address as a single line of text. */
   title: string;
 };

@@ -21,7 +21,7 @@ function send({ analyticsName, socialName, engagementName, attributionToken, par
 
 /** Reports events to four analytics services. Nothing waits for it, and it never throws. */
 export const Analytics = {
-  /** The engagement service joins with the start-up; events before that reach the other three. */
+  /** Adds the fourth service during the app's start. Earlier events only reach the other three. */
   setEngagementService(service: EngagementService): void {
     engagement = service;
   },

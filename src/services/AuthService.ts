@@ -63,8 +63,8 @@ let stopListening = noop;
 /** Login, logout, the biometric key, and recovery of a forgotten user name or password. */
 export const AuthService = {
   /**
-   * After a failure nobody is logged in, at whatever step it happened. Also fails when `isAwaited` says that the login
-   * was cancelled meanwhile: a token that still comes is then revoked.
+   * Logs in. If any step fails, nobody is logged in afterwards. Also fails when `isAwaited` says that the login was
+   * cancelled meanwhile, and then revokes the new session's token.
    */
   async login(
     { userName, password, signature }: T.LoginCredentials,
@@ -93,7 +93,7 @@ export const AuthService = {
     return user;
   },
 
-  /** Only sends the call. `password` is already hashed. */
+  /** Sends the login request, without starting a session: see `login`. `password` is already hashed. */
   async lumonetLogin({ userName, password, signature }: T.LoginCredentials): Promise<T.LoginResponse> {
     const body: T.LoginRequest = {
       username: userName,
@@ -125,7 +125,7 @@ export const AuthService = {
     await SecurePhoneService.removePublicKeyIfPhoneIsUnsecure();
   },
 
-  /** Tidies up after a session that the app did not end itself. */
+  /** Ends the previous session if this device has it stored as still open. */
   async closeSession(): Promise<void> {
     const closed = await storage.getItem(IsCloseSession).catch(() => null);
     if (closed === 'false') AuthService.leave();
@@ -187,7 +187,7 @@ export const AuthService = {
     await HttpClient.post(`${PHONE_URL}finish`, { dni, code }).done();
   },
 
-  /** `token`: the one of the link that the customer was sent. */
+  /** Sets a new password. `token` comes from the link in the e-mail. */
   async confirmNewPassword({
     password,
     username,

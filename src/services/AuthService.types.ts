@@ -3,7 +3,7 @@ import type { SessionUser } from '@/store/SessionUser';
 export type LoginCredentials = {
   userName: string;
   password?: string;
-  /** Made by the biometric key; the password is then not sent. */
+  /** Made with the biometric key, and sent instead of the password. */
   signature?: string | undefined;
 };
 
@@ -13,7 +13,7 @@ export type LoginRequest = {
   password?: string;
   description: string;
   brand: string;
-  /** "W" when the phone names none. */
+  /** The mobile operator; "W" when unknown. */
   carrier: string;
   model: string;
   notificationId?: string | undefined;
@@ -39,7 +39,7 @@ export type LoginResponse = {
 
 export type TaxInfo = SessionUser['taxInfo'] & { documentNumber: string };
 
-/** The customer as a login brings it. */
+/** The data of the customer who has logged in. */
 export type User = Pick<
   SessionUser,
   'deviceCode' | 'email' | 'username' | 'token' | 'dni' | 'dniType' | 'referralCode'

@@ -7,7 +7,7 @@ export type ExtractionContact = {
   lastName: string;
   documentNumber: string;
   documentType: string;
-  /** Gets the PIN. */
+  /** The address to which the PIN is sent. */
   email: string;
   /** False for customers who take out their own money. */
   active: boolean;
@@ -23,10 +23,10 @@ export type ExtractionOrderBody = {
   extractionContact: ExtractionContact;
 };
 
-/** An order of the past. */
+/** A past order for cash. */
 export type Extraction = {
   operation: {
-    /** The day. */
+    /** The day of the order. */
     created: string;
     subAccount: Pick<SubAccount, 'branch' | 'accountNumber' | 'subAccountNumber'>;
   };

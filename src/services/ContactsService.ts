@@ -48,7 +48,7 @@ export const ContactsService = {
     return sortList(contacts, 'fullName');
   },
 
-  /** Whose account a CBU, CVU or alias names. */
+  /** Finds the account behind a CBU, CVU or alias, and its owners. */
   async check({ currency, text, accounts }: T.ContactCheck): Promise<T.ContactInfo> {
     const { cbu } = originOf({ currency, accounts });
     const info = await HttpClient.get(`${CONTACTS_URL}/info`, {
@@ -60,7 +60,7 @@ export const ContactsService = {
     return info as T.ContactInfo;
   },
 
-  /** Answers the contact with all its accounts, the new one among them. */
+  /** Saves an account of a contact. Returns the contact with all its accounts, including the new one. */
   async create(contact: T.ContactCreation): Promise<T.TransferContact> {
     return HttpClient.post(CONTACTS_URL, createBodyOf(contact)).noLog().record();
   },

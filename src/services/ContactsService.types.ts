@@ -7,7 +7,7 @@ export type ContactSubAccount = {
   token: string;
   /** The 22 digits of a CBU or CVU. */
   cbu: string;
-  /** Absent when it was saved by its CBU or CVU. */
+  /** Absent when the account was saved by its CBU or CVU. */
   alias?: string;
   bank: string;
   currency: AccountCurrency;
@@ -19,13 +19,13 @@ export type ContactSubAccount = {
   module: string;
 };
 
-/** A person or company in the customer's address book. The customer's own accounts elsewhere are one of them. */
+/** A person or company in the customer's address book. One entry holds the customer's own accounts elsewhere. */
 export type TransferContact = {
   /** CUIT or CUIL. */
   documentNumber: string;
   documentType: string;
   fullName: string;
-  /** The customer's own words for the contact. */
+  /** The customer's own description of the contact. */
   descriptionName?: string;
   token: string;
   subAccounts: ContactSubAccount[];

@@ -68,7 +68,7 @@ async function askCards(cuil: string, coreAccountNumber: string): Promise<T.Cred
   const cards = inUseFirst(listed);
   const infos = await Promise.all(cards.map(paymentInfoOf));
   const creditCards = cards.map((card, index) => creditCardOf(card, infos[index]));
-  // Only the card that is being requested or activated can have a mark on this device: the first or the second one.
+  // The device only stores that a card was requested or activated, not which one: it can only be the newest.
   const [first, second] = creditCards;
   const newest = isOnItsWay(first) ? first : (second ?? first);
   if (newest) {
@@ -111,13 +111,13 @@ export const CreditCardsService = {
     pending: pending ?? false,
   }),
 
-  /** The latest first. */
+  /** Returns a card's statements, the latest first. */
   async getLastStatements(token: string): Promise<T.CardStatement[]> {
     const statements = await HttpClient.get(urlOf(token, '/last-statements')).noLog().list<T.CardStatement>();
     return sortList(statements, 'month', true);
   },
 
-  /** What the customer paid in a month, whatever the card. The latest first. */
+  /** Returns a month's payments to all of the customer's credit cards, the latest first. */
   async getReceiptOfPayments(month: string): Promise<T.PaymentReceiptEntry[]> {
     const payments = await HttpClient.get(`${CARDS_URL}/payments/history`, {
       month,

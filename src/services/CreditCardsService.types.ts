@@ -98,7 +98,7 @@ export type CreditCardModel = Pick<
 export type ActiveCard = {
   cardType: ActiveCardTypes;
   segment?: EnumCreditCardSegment | EnumCreditCardSegment[];
-  /** The whole number. */
+  /** The full card number, not masked. */
   cardNumber: string;
   expirationDate: string;
 };
@@ -131,15 +131,15 @@ export type CardMovement = {
 export type CardStatement = {
   month: string;
   amount: number;
-  /** The closing date, by which the document is asked for. */
+  /** The closing date, which identifies the statement's PDF. */
   finishDate: string;
 };
 
-/** One payment of a month. */
+/** A past payment to a credit card. */
 export type PaymentReceiptEntry = {
   cobNumber: string | number;
   amount: number;
-  /** Pesos, where the bank names none. */
+  /** Default: pesos. */
   currency?: string;
   date: string;
 };
@@ -167,7 +167,7 @@ export type CreditCardPromotion = {
   name: string;
   title: string;
   description?: string;
-  /** Weekdays from "1", Monday, to "7", between commas. */
+  /** Weekdays, separated by commas: "1" is Monday, "7" is Sunday. */
   days?: string;
   banner?: string;
   logo?: string;
@@ -178,7 +178,7 @@ export type CreditCardPromotion = {
   cftnaText?: string;
   /** The URL of the list of shops that take part. */
   adheredPlaces?: string;
-  /** The tier it was picked from. */
+  /** The tier whose promotions include this one. */
   type?: EnumCreditCardSegment;
 };
 
@@ -208,7 +208,7 @@ export type CardDeliveryAddress = {
   province: Place;
 };
 
-/** Where a requested card goes: the bank knows the address by its type. */
+/** Where a requested card is sent. The type identifies one of the customer's stored addresses. */
 export type RequestAddress = { addressType: { type: string } };
 
 export type TermsAddress = Pick<

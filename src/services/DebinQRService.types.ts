@@ -6,7 +6,7 @@ export const PaymentStatus = {
   INITIATED: 'INITIATED',
   IN_PROCESS: 'IN_PROCESS',
   CREDITED: 'CREDITED',
-  /** The money comes back. */
+  /** The shop couldn't be credited, so the customer gets the money back. */
   CREDIT_ERROR: 'CREDIT_ERROR',
 } as const;
 export type PaymentStatus = (typeof PaymentStatus)[keyof typeof PaymentStatus];
@@ -19,10 +19,10 @@ export type QRAcquirer = {
   [field: string]: unknown;
 };
 
-/** What a shop's code stands for. */
+/** The payment that a shop's QR code asks for. */
 export type QRPaymentOrder = {
   acquirer: QRAcquirer;
-  /** Without an amount, or with 0, whoever pays says how much. */
+  /** If `totalAmount` is missing or 0, the customer enters the amount. */
   order: { id: string; totalAmount?: number | null; currency: string };
 };
 

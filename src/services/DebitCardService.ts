@@ -23,7 +23,7 @@ async function writeTerms(path: string, file: string): Promise<string> {
 
 /** The debit cards: the virtual one that comes with the account, and the plastic one that takes its place. */
 export const DebitCardService = {
-  /** All cards of an account, those that were reported among them. */
+  /** Loads all cards of an account, including those reported as lost or stolen. */
   getCards: (account: string): Promise<DebitCard[]> => HttpClient.get(urlOf(account)).noLog().list(),
 
   getDebitDetail: (token: string): Promise<DebitCardDetail> =>
@@ -33,7 +33,7 @@ export const DebitCardService = {
   activateCard: (cardDigits: string, coreAccountNumber: string, token: string): Promise<unknown> =>
     HttpClient.put(`${CARDS_URL}/activate`, { cardDigits, coreAccountNumber, token }).noLog().done(),
 
-  /** Asks for a plastic card. The bank knows the address by its type. */
+  /** Orders a plastic card. The bank looks up the delivery address by its type. */
   createCard: (
     { account }: Pick<SavingAccount, 'account'>,
     { addressType }: Pick<AddressRecord, 'addressType'>,

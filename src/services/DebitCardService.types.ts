@@ -5,7 +5,7 @@ export type DebitCardLimit = { type: EnumDebitCardLimitType; currency: string; a
 
 /** A debit card as the bank lists it. */
 export type DebitCard = {
-  /** Names the card in every call about it. */
+  /** Identifies the card in every call about it. */
   token: string;
   type: EnumCardTypes;
   status: EnumCardStatus;
@@ -15,7 +15,7 @@ export type DebitCard = {
   limits: DebitCardLimit[];
 };
 
-/** What is printed on a card. Only a virtual one has its security code here, once the bank has made it. */
+/** The data printed on a card. `cvv2` only comes for virtual cards, once the bank has created the code. */
 export type DebitCardDetail = {
   name: string;
   number: string;

@@ -4,7 +4,7 @@ export type DocumentationStatus = {
   status: EnumStatus;
   /** "REQUIERE_INFORMACION" when the customer has to send documents now. */
   action: string;
-  /** Names the form to fill in. */
+  /** Identifies the form to fill in. */
   formType: string;
 };
 
@@ -16,7 +16,7 @@ export type FormQuestion = {
   type: EnumQuestion;
   /** The maximum number of files. Default: one. */
   maxAttach?: number;
-  /** What can be chosen, or which kinds of document the bank accepts. */
+  /** The options to choose from; for a file, the kinds of document that the bank accepts. */
   details: { title: string; options: QuestionOption[] };
 };
 

@@ -112,7 +112,7 @@ export const DollarMepService = {
 
   getBuyMinValue: (): Promise<T.MepSettings> => HttpClient.get(`${EXCHANGES_URL}/settings`).record(),
 
-  /** Fails with the code NO_AA_INFORMATION while the customer hasn't chosen. */
+  /** Whether bought dollars are credited automatically. Fails with NO_AA_INFORMATION until the customer has chosen. */
   getAutomaticAccreditationStatus: (): Promise<boolean> =>
     HttpClient.get(`${INVESTMENTS_URL}/automatic`).flag(),
 

@@ -19,7 +19,7 @@ export type MepUserStatus = { status: string; reason: string; enabledProducts: s
 export type MepSettings = {
   /** The smallest purchase or sale, in dollars. */
   minimumUsdAmount: number;
-  /** The largest one, in pesos. */
+  /** The largest purchase or sale, in pesos. */
   maximumArsAmount: number;
   maxParkingDays: number;
   /** Whether the customer has a monthly limit; `availableArsAmount` is what is left of it. */

@@ -39,7 +39,7 @@ export const ExchangeService = {
     await request.done();
   },
 
-  /** What the bank pays for the currency first, what it asks for it second. */
+  /** Returns first the rate at which the bank buys the currency, then the one at which it sells it. */
   getCurrencyRates({
     branch,
     currency,

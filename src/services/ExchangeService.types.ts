@@ -13,7 +13,7 @@ export type ExchangeRate = {
   taxes?: ExchangeTax[];
 };
 
-/** By the codes of both currencies, "ARSUSD" for a purchase of dollars. */
+/** Exchange rates by the codes of both currencies: "ARSUSD" for a purchase of dollars. */
 export type ExchangeRates = Record<string, Required<Pick<ExchangeRate, 'rate' | 'intuitiveRate' | 'taxes'>>>;
 
 type ExchangedAccount = { branch: string; accountNumber: string; currency: string; subAccountNumber: string };
@@ -23,7 +23,7 @@ export type ExchangeHistoryItem = {
   /** What was debited, in the debited account's currency. */
   amount: number;
   operation: { created: string; subAccount: ExchangedAccount; taxes?: ExchangeTax[] };
-  /** The account that received. */
+  /** The account that was credited. */
   subAccount: ExchangedAccount;
 };
 

@@ -33,7 +33,7 @@ export const FciService = {
   saveTYCOperations: (fciSpecie: string, fciTemplateType: PdfTypeEnum) =>
     HttpClient.post(`${FCI_URL}/tyc`).withParams({ fciSpecie, fciTemplateType }).changesNothing().done(),
 
-  /** The newest first. Without a query those of every status, the running ones among them. */
+  /** Loads the operations, the newest first. Without a query: those of every status, including pending ones. */
   async getOperations(query?: T.FciOperationsQuery): Promise<T.FciOperation[]> {
     return HttpClient.post(`${FCI_URL}/operations`, query ?? {})
       .changesNothing()

@@ -14,7 +14,7 @@ export type FciCompositionItem = { name: string; percentage: number };
 
 export type FciFund = {
   id: number | string;
-  /** Names the fund in every other call. */
+  /** Identifies the fund in every other call. */
   species: string;
   name: string;
   fundStatus: FundStatusEnum;
@@ -89,7 +89,7 @@ export type FciOperationsAnswer = {
 export type FciOrderRequest = {
   account: { operation: 0 } & Partial<FciAccount>;
   amount: number;
-  /** The bank wants the document's number here. */
+  /** The number of the customer's document, not their CUIL. */
   cuil: string;
   shareCount: number;
   sharePrice: number;

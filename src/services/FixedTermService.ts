@@ -105,7 +105,7 @@ export const FixedTermService = {
     return request.record();
   },
 
-  /** The deposits of the last twelve months, in every currency, though the question names one account. */
+  /** Loads the deposits of the last twelve months in every currency, though the call must name an account. */
   async pendingsPromise(): Promise<T.FixedTermRow[]> {
     const today = bankToday();
     const known = storeHolder.current?.getState().app.accounts[0];

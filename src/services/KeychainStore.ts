@@ -1,7 +1,7 @@
 import { getItem, removeItem, setItem } from '@/platform/keychain';
 import { Logger } from '@/utils/Logger';
 
-/** The phone's store of secrets, for callers that can do without it: no operation fails. */
+/** The phone's keychain, for callers that can do without it: never throws, and reads `null` after a failure. */
 export const KeychainStore = {
   get: (key = ''): Promise<string | null> => getItem(key),
   set: (key: string, value: string): Promise<void> =>

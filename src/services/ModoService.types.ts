@@ -11,7 +11,7 @@ import type {
 export type ModoCard = {
   card_id: string;
   card_type: CardTypes;
-  /** The first six digits. */
+  /** The first six digits of the card's number. */
   bin: string;
   last_digits: string;
   card_brand: string;
@@ -38,7 +38,7 @@ export type ModoInstallment = {
 };
 
 export type ModoInstallmentPlan = {
-  /** Empty in a plan that the app makes up itself. */
+  /** The card that the plan is for. Empty: any card. */
   card_id: string;
   installments: ModoInstallment;
   total_amount: number;
@@ -48,7 +48,7 @@ export type ModoInstallmentPlan = {
 
 export type ModoPaymentMethod = { type: SupportedPaymentTypes; id?: string; cbu_hash?: string };
 
-/** What a merchant's code asks for. */
+/** The payment that a merchant's QR code asks for. */
 export type ModoQrDetails = {
   status: StatusQr;
   merchant_name: string;
@@ -61,7 +61,7 @@ export type ModoQrDetails = {
 };
 
 export type ModoPaymentRequest = {
-  /** As it was read, to the last character. */
+  /** The text of the QR code, unchanged. */
   qr: string;
   accessToken: string;
   payment_method: { id?: string; type: SupportedPaymentTypes; cvv?: string; cbu?: string };

@@ -13,7 +13,7 @@ export type EmailRequest = { email: string };
 
 export type ReferralAnswer = { successText: string; benefitText: string };
 
-/** What the bank read from the pictures of a document. Its "last name" is the family's, its "sur name" the given one. */
+/** What the bank read from photos of a document. Its "last name" is the family name, its "sur name" the given one. */
 export type DocumentReading = {
   orderId: string;
   documentNumber: string;

@@ -28,7 +28,7 @@ export const PMCService = {
       .changesNothing()
       .record<{ invoices: T.PMCInvoice[] }>(),
 
-  /** A list may be missing when there is nothing in it. */
+  /** Loads the customer's due bills and saved services. The answer may leave out an empty list. */
   getDebts_details: (body: T.PMCSessionBody) =>
     HttpClient.post(`${NETWORK_URL}/debts-details`, body)
       .changesNothing()

@@ -4,11 +4,11 @@ export type PMCCategory = { id: string; name: string; type: string };
 export type PMCCompany = {
   id: string;
   name: string;
-  /** "T" bills by a list of invoices, from which the customer picks one. */
+  /** "T" if the customer picks from a list of invoices, even when there is only one. */
   type: string;
-  /** 1 takes any amount without an invoice, 3 takes nothing in advance. */
+  /** 1: accepts any amount without an invoice. 3: accepts no payment before it has sent a bill. */
   payment_type: number;
-  /** The first is the company's own. */
+  /** The first is the currency of amounts that the customer types. */
   currency_codes: readonly { id: string }[];
   /** What the company calls the number by which it knows a customer. */
   identification: { dataLabel: string };

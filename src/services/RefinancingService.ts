@@ -6,7 +6,7 @@ import { saveDocument } from './saveDocument';
 
 const API_URL = `${LUMONET_URL}api/v1`;
 
-/** New terms for a debt. The bank knows the offer by its customer. */
+/** New terms for a debt. The bank finds the offer by the logged-in customer, so no call needs an id. */
 export const RefinancingService = {
   getOffer: (): Promise<RefinancingOffer> => HttpClient.get(`${API_URL}/refinancing/offer`).record(),
 

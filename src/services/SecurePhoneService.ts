@@ -25,7 +25,7 @@ export const SecurePhoneService = {
     if (!publicKey || !SecurePhoneService.hasPublicKey()) throw new Error('The phone holds no key');
   },
 
-  /** Forgets the key; the bank learns it at the next login. */
+  /** Deletes the phone's key, so that operations need a code again. The bank isn't told. */
   async unsecure(): Promise<void> {
     SessionStore.user.isSecure = false;
     await SecurePhoneService.removePublicKey();

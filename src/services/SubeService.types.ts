@@ -3,7 +3,7 @@ export type SubeCard = {
   /** 16 digits. */
   cardNumber: string;
   cardOwnerFullName: string;
-  /** Absent while only the app knows that the card was saved. */
+  /** Absent in a new card, which is saved with its first load. */
   id?: string | number;
 };
 

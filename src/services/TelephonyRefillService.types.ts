@@ -9,9 +9,9 @@ export type PhoneTopUpContact = {
 export type PhoneProvider = {
   /** The company's name, by which the bank knows it. */
   providerType: string;
-  /** The address of its square logo. */
+  /** The URL of the company's square logo. */
   logoUrl: string;
-  /** The address of its wide one. */
+  /** The URL of the company's wide logo. */
   detailUrl: string;
 };
 

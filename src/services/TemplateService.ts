@@ -58,7 +58,7 @@ export const TemplateService = {
   getPMCTicket_V2: (payment: T.PaymentTicketRequest) =>
     save(`${payment.transactionNumber}.pdf`, HttpClient.post(urlOf('payment-ticket-pmc'), payment)),
 
-  /** `fileName` is the file's whole name. */
+  /** `fileName` includes the extension. */
   getDollarMEPTYC: (accountNumber: string, fileName: string) =>
     save(
       fileName,

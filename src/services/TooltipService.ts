@@ -24,8 +24,8 @@ async function load(): Promise<void> {
 
 export const TooltipService = {
   /**
-   * Brings the help texts and limits into `SessionStore.help`. Never fails: without an answer the last ones stay.
-   * Before a login the customer is told; inside a session a missing help text is no reason to disturb anybody.
+   * Loads the help texts and limits into `SessionStore.help`. Never throws: after a failure, the previous ones stay.
+   * Before a login, the customer is told of the failure; within a session, a missing help text isn't worth a message.
    */
   async loadTooltip(): Promise<void> {
     try {

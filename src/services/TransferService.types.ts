@@ -54,7 +54,7 @@ export type TransferCreateBody = {
   contactNotVisible: boolean | undefined;
 };
 
-/** `token` names the transfer when its receipt is asked for. */
+/** `token` identifies the transfer when its receipt is requested. */
 export type TransferAnswer = { token: string };
 
 /** A transfer that was made or, when its status is "FAILED", a scheduled one that waits for the customer. */

@@ -61,8 +61,8 @@ async function detect(): Promise<TwoFAType> {
 }
 
 /**
- * Confirms an operation with what the phone itself offers: a face or finger, its screen lock, or its being secure.
- * Only older pages do: new code takes `SecurePhoneModal`.
+ * Confirms an operation by face, finger or screen lock. A phone with none of them must be a secure phone.
+ * Only older pages use this: new code uses `SecurePhoneModal`.
  */
 export const TwoFA = {
   TwoFAType,

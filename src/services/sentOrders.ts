@@ -97,5 +97,5 @@ export async function lastOrder(
   if (id) return { order, state: 'done' };
   if (id !== false || Date.now() < order.at + ARRIVAL_MS) return { order, state: 'unsure' };
   noteEnd(order, { isTaken: false });
-  return lastOrder(kind, doubtMs, own); // the one before it may be open, too
+  return lastOrder(kind, doubtMs, own); // an earlier order may still be unanswered
 }

@@ -1,6 +1,6 @@
 import type { SavingAccount } from './SavingAccountService.types';
 
-/** A savings account as the bank's orders name it. Some want to know a little more. */
+/** Returns the fields that identify a savings account in an order. Some orders add others. */
 export const subAccountOf = (account: SavingAccount) => ({
   accountNumber: account.account,
   branch: account.branch,

@@ -35,16 +35,16 @@ export type AppSliceState = {
   creditCards: CreditCardModel[] | undefined;
   /** The wallet's user; an empty list before anybody signed in, `undefined` after a failed try. */
   modoUserData: ModoUser | [] | undefined;
-  /** What the customer's bills were when they were last asked for. */
+  /** The customer's due bills and saved services; `undefined` until loaded, and after a failure. */
   debtsDetails: PMCDebtsDetails | undefined;
-  /** What the customer may invest in, as the funds' home last asked. */
+  /** The investment funds on offer, as last loaded. */
   funds: FciFund[];
   /** `null` before the first answer, and after a failed one. */
   tenures: FciTenure | null;
   cardsActive: ActiveCard[] | null;
-  /** As the cards tab last had them: its tiles outlive a failure. */
+  /** The debit cards, as last loaded. They stay visible when a reload fails. */
   debitCards: DebitCard[] | undefined;
-  /** The tokens of debit cards that the customer has just reported: the bank may still list them as if nothing had happened. */
+  /** Tokens of the debit cards reported as lost or stolen in this session: the bank may still list them as active. */
   reportedCards: readonly string[];
   creditCardsOfferAvailable: CreditCardOffer | null;
   bannerCreditCardOffer: BannerCreditCardOffer | null;
@@ -153,7 +153,7 @@ const set =
     [field]: payload[field],
   });
 
-/** What belongs to the phone or to the screen. All the rest is the customer's: the next one finds nothing of it. */
+/** Fields that belong to the phone or the screen. All others hold a customer's data, and are reset for the next one. */
 const SHARED_FIELDS = [
   'errorModal',
   'errorModalModo',

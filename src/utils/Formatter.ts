@@ -92,7 +92,7 @@ const Formatter = {
     bankToday().subtract(amount, unit).format('YYYY-MM-DD'),
   addDate: (value: DateValue, amount: number, unit: Unit): string =>
     dayjs(value).add(amount, unit).format('YYYY-MM-DD'),
-  /** Whole units from the first to the second. */
+  /** Returns the whole units from `from` to `to`: negative if `to` is earlier. */
   diff: (from: DateValue, to: DateValue, unit: Unit): number => dayjs(to).diff(from, unit),
 };
 

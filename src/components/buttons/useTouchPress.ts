@@ -1,6 +1,6 @@
 import { useRef } from 'react';
 
-/** `onPress` may arrive this long after the finger was lifted. */
+/** Maximum time from lifting the finger until `onPress` is called for the same touch. */
 const SAME_TOUCH_MS = 300;
 
 /**

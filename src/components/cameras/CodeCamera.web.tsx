@@ -5,7 +5,7 @@ import { startBarcodeReader } from './startBarcodeReader.web';
 const readQrCodes = startBarcodeReader('QRCode');
 const readEveryKind = startBarcodeReader('All');
 
-/** A camera that reads QR codes, or codes of every kind, from which the customer pays. */
+/** A camera that reads the codes of payments: only QR codes, or every kind. */
 export function CodeCamera({ onCode, readsEveryKind, ...camera }: CodeCameraProps) {
   return (
     <BrowserCamera<string[]>

@@ -21,7 +21,7 @@ type Props = {
   styleHome?: boolean;
 };
 
-/** A card that leads to the activation of a credit card, and tells when it is done until the bank's own status does. */
+/** Offers to activate a credit card. Afterwards, says that it is activated, until the bank's own status says so. */
 export function CardActivation({ creditCard, styleHome = false }: Props) {
   const { navigate } = useNavigation();
   const first = useStore(({ app }) => app.creditCards?.[0]);

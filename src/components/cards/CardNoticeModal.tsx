@@ -11,7 +11,7 @@ type Props = {
   drawing: ReactNode;
   title: string;
   text: string;
-  /** Whether the cross to close it stands above the sheet instead of inside. */
+  /** Whether the close button is above the sheet instead of inside. */
   isCrossOutside?: boolean;
   children: ReactNode;
   testID: string;

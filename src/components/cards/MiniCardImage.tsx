@@ -14,7 +14,7 @@ type Props = {
   isCreditCard?: boolean;
   /** Whether the card was cancelled. */
   isInactiveCard?: boolean;
-  /** Whether it stands for the savings account, which can also pay. */
+  /** Whether the picture stands for the savings account, from which customers can pay, too. */
   isCACard?: boolean;
   segment?: string | undefined;
   lastDigits?: string | undefined;

@@ -16,7 +16,7 @@ export type ZivuProps = {
   width?: number | undefined;
   height?: number | undefined;
   stroke?: string | undefined;
-  /** Fills a fetched document, and makes an outlined drawing solid (the star of a favourite). */
+  /** The colour of a fetched document, or of the solid version of an outlined drawing (the star of a favourite). */
   fill?: string | undefined;
   /** Fallback for `color`, `size` and `stroke`. Doesn't change the layout. */
   style?: { color?: string; fontSize?: number; stroke?: string } | undefined;

@@ -30,7 +30,7 @@ const isFromBeside = ({ target, relatedTarget: last }: FocusEvent): boolean =>
   !last.contains(target) &&
   last.closest('dialog') === target.closest('dialog');
 
-/** Whether a phone's keyboard covers a part of the window. Enter closes it; without one, typing goes on. */
+/** Whether an on-screen keyboard covers part of the window. If so, Enter closes it; if not, the field stays focused. */
 const isKeyboardOnScreen = () => (window.visualViewport?.height ?? 0) < window.innerHeight - 100;
 
 const onTap = (onEnter: FieldProps['onEnter']) => ({
@@ -82,7 +82,7 @@ export function Field({
         if (onSubmitEditing) onSubmitEditing(event);
         else if (returnKeyType === 'done') leadOn(element);
         if (isKeyboardOnScreen()) element.blur();
-        else if (document.activeElement === document.body) element.focus(); // the page has dismissed the keyboard
+        else if (document.activeElement === document.body) element.focus(); // restores a focus that the page removed
       }}
       secureTextEntry={isPassword}
       // Switching to another window and back doesn't count as leaving the field.

@@ -31,7 +31,7 @@ export function LocalityField({ province, locality, onChange }: Props) {
     if (!province) return;
     OnboardingService.localities(province.id).then(
       (found) => setTowns(found.map((town) => ({ ...town, description: capitalizeWords(town.description) }))),
-      () => setFailed(true), // the next letter asks again
+      () => setFailed(true), // typing another letter retries
     );
   }
   function type(text: string) {

@@ -10,7 +10,7 @@ import { TextInput, type TextInputProps } from './TextInput';
 export function PageInput({ fontSize = FontSizes.fontTitle, ...field }: TextInputProps) {
   const { width, fontScale } = useWindowDimensions();
   const { value = '', placeholder = '' } = field;
-  // The system's text size enlarges the text only as far as it fits. The first letter typed doesn't change the size.
+  // Enlarges the text only as far as it fits. With the placeholder measured, too, the first letter doesn't resize it.
   const longest = value.length > placeholder.length ? value : placeholder;
   const whole = fittingSize(longest, (width - 32) / fontScale, fontSize);
   return (

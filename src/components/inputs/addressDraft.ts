@@ -16,7 +16,7 @@ type Field = keyof AddressDraft;
 const empty = { street: '', gateNumber: '', floor: '', apartment: '', zipCode: '' };
 export const emptyAddress: AddressDraft = empty;
 
-/** The field that has to be filled in before each one. */
+/** For each field, the one that must be filled in before it. */
 const needs: Partial<Record<Field, Field>> = {
   province: 'addressType',
   location: 'province',

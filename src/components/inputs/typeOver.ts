@@ -1,6 +1,6 @@
 /**
- * Returns the text after a change of an amount that was filled in, like that of a repeated transfer. A first digit
- * replaces the amount; cents, deletions and pastes edit it.
+ * Returns the new text of a prefilled amount, like that of a repeated transfer, after the customer has changed it. A
+ * digit typed first replaces the amount. A separator, a deletion or a paste edits it.
  */
 export function typeOver(given: string, input: string): string {
   const key = input.startsWith(given) ? input.slice(given.length) : '';

@@ -8,7 +8,7 @@ type Props = {
   /** The content. The field and its error come last. */
   children: ReactNode;
   loading?: boolean;
-  /** What leads on, usually a button. */
+  /** The way to the next step, usually a button. */
   foot: ReactNode;
   testID: string;
 };

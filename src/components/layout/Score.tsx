@@ -16,7 +16,7 @@ type Props = {
   style?: StyleProp<ViewStyle>;
 };
 
-/** A figure above the button that acts on it, for a coloured background. */
+/** A large white figure with a button below it, for a coloured background. */
 export function Score({ title, value, onPress = noop, disabled = false, testID, style }: Props) {
   return (
     <View style={[styles.column, style]} testID={testID && `${testID}.container`}>

@@ -4,7 +4,7 @@ import { KeyboardAvoidingView, StatusBar, StyleSheet, View } from 'react-native'
 import type { ScreenRoomProps } from './ScreenRoom.types';
 import { statusBarStyle } from './statusBarStyle';
 
-/** Keeps a screen above the keyboard, wherever on the phone the screen begins. */
+/** Keeps a screen's content above the keyboard, even if the screen begins below a header. */
 export function ScreenRoom({ ground, children }: ScreenRoomProps) {
   const room = useRef<ComponentRef<typeof View>>(null);
   const [top, setTop] = useState<number>();

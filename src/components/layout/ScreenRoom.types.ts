@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 
 export type ScreenRoomProps = {
-  /** The colour at the top edge. */
+  /** The colour at the top of the screen, on which the status bar's text must be readable. */
   ground: string;
   children: ReactNode;
 };

@@ -7,7 +7,7 @@ import { noop } from '@/utils/noop';
 import { Pager } from './Pager';
 import { Tabs } from './Tabs';
 
-/** Props for the scroll view of a page that renders its own. */
+/** Props for the scroll view of each page, including pages that render their own scroll view. */
 const pageSettings = { scrollEventThrottle: 10 } as const;
 
 export type CollapsibleTab = {

@@ -165,7 +165,7 @@ const styles = StyleSheet.create({
     borderRadius: 8,
   },
   pressed: { backgroundColor: Colors.inputBackgroundGray },
-  /** Moves what doesn't fit beside the texts below them, still at the right. */
+  /** Moves `right` to a second line, still at the right edge, if it doesn't fit beside the texts. */
   wrapping: {
     flex: 1,
     flexDirection: 'row',

@@ -34,7 +34,7 @@ export type PagedListProps<Row> = Omit<FlashListProps<Row>, 'data' | 'onRefresh'
   /** Shown while the first rows load, instead of a loader over the list. */
   placeholder?: ReactElement | undefined;
   withSeparator?: boolean | undefined;
-  /** Called when a page fails to load, as in `useAnswer`. The list itself offers to retry. */
+  /** Called when the customer sees a page fail to load. The list itself offers to retry. */
   onFailure?: (() => void) | undefined;
   /** Called before the list is emptied to reload. */
   onUpdateData?: (() => void) | undefined;

@@ -59,7 +59,7 @@ export function Pager({ page, onPage, scrollEnabled = true, style, children }: P
 
   function settle(x: number) {
     const reached = Math.round(x / width);
-    // A busy phone may pause at the start of a slide. That doesn't lead back to the previous page.
+    // On a busy phone a slide may stall halfway. Then this jumps to the new page instead of reporting the old one.
     if (slides.current && reached !== shown.current) return show(false);
     slides.current = false;
     if (Math.abs(x - reached * width) > 2 || reached === shown.current) return;
@@ -67,7 +67,7 @@ export function Pager({ page, onPage, scrollEnabled = true, style, children }: P
     onPage(reached);
   }
   function follow({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) {
-    if (nativeEvent.layoutMeasurement.width === 0) return; // browsers report 0 for everything while another page covers this one
+    if (nativeEvent.layoutMeasurement.width === 0) return; // 0 in browsers while another page covers this one
     const { x } = nativeEvent.contentOffset;
     clearTimeout(rest.current);
     rest.current = setTimeout(() => settle(x), REST_MS);

@@ -11,7 +11,7 @@ export function PagerPage({ current, ...view }: PagerPageProps) {
     const page = host.current as unknown as HTMLElement;
     const hadFocus = page.contains(document.activeElement);
     page.inert = !current;
-    if (!current && hadFocus) queueMicrotask(pageFocus.move); // once the other page can be used
+    if (!current && hadFocus) queueMicrotask(pageFocus.move); // waits until the new page can take the focus
   }, [current]);
   return <View ref={host} {...view} />;
 }

@@ -1,4 +1,4 @@
-/** Returns the new index of a row that was dragged this far. It passes another row at that row's middle. */
+/** Returns the new index of a dragged row. It passes a neighbour after half of the neighbour's height. */
 export function placeAfter(heights: readonly number[], from: number, distance: number): number {
   const way = Math.sign(distance);
   let place = from;

@@ -3,7 +3,7 @@ import { useRef, useState } from 'react';
 import { noop } from '@/utils/noop';
 import { type Asking, useTimelyAsk } from '@/utils/useTimelyAsk';
 
-/** Loads the rows of a page. `page` starts at 1. `shown` are the previous rows, which tell where a group begins. */
+/** Loads the rows of a page. `page` starts at 1. `shown` are the earlier rows, whose last group may continue. */
 export type PageService<Row> = (page: number, shown: readonly Row[]) => Promise<Row[]>;
 
 type Pages<Row> = {
@@ -41,8 +41,8 @@ async function fetchPage<Row>(service: PageService<Row>, { next, rows: shown }: 
 
 /**
  * Loads a list from the bank page by page, one at a time, the first at once. `about` identifies the list. When it
- * changes, and when the list is seen after an order, the list reloads, and a page that still comes for the old one is
- * dropped. `service` only loads; `onFailure` is called as by `useAnswer`.
+ * changes, and when the list is seen after an order, the list reloads and drops late pages. `service` should only load,
+ * since it also runs in the background. `onFailure` is called when the customer sees a page fail to load.
  */
 export function usePages<Row>(
   service: PageService<Row>,

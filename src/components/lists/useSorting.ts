@@ -22,7 +22,7 @@ export function useSorting<Item>(
   const drag = useRef<Drag>(undefined);
   const [lifted, setLifted] = useState<string>();
 
-  // Rows that were moved aside are rendered in their new places now.
+  // After a drag, the rows are rendered in their new order. The offsets that made room are removed.
   useLayoutEffect(() => {
     if (!drag.current) for (const { mover } of rows.current.values()) mover?.place(HOME);
   });

@@ -6,7 +6,7 @@ import { GlobalStyles } from '@/theme/GlobalStyles';
 
 type Props = { text: string; action?: { label: string; onPress: () => void } | undefined };
 
-/** A message over a map about what is missing. */
+/** A message over a map, for instance that the customer's position is unknown. */
 export const MapNotice = ({ text, action }: Props) => (
   <View accessibilityLiveRegion="polite" style={[GlobalStyles.card, styles.notice]}>
     <BodyText text={text} />

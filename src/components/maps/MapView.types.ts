@@ -13,7 +13,7 @@ export type MapMarker = Position & {
   picture: PictureName;
   /** The marker's name for screen readers. */
   name: string;
-  /** Without it, the marker can't be pressed, and gives way to those that can. */
+  /** Without it, the marker can't be pressed, and is left out where it would overlap another one. */
   onPress?: (() => void) | undefined;
 };
 

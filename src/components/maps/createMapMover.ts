@@ -123,7 +123,7 @@ export function createMapMover(first: MapScene, { draw, onRest }: Owner) {
 
     resize(window: Size) {
       size = window;
-      if (!goal) rest(); // an animation does so at its end
+      if (!goal) rest(); // an animation calls `rest` itself at its end
     },
 
     /** Moves the view by this many points. */

@@ -1,6 +1,6 @@
 import type { MapRegion } from './MapView.types';
 
-/** The share of the new region that the old centre must lie in. */
+/** The map searches again once the old centre is outside this central share of the new region. */
 const CORE = 0.9;
 const ZOOM_CHANGE = 0.2;
 

@@ -23,6 +23,6 @@ export function spreadMarkers(markers: readonly MapMarker[], zoom: number): Plac
     if (!near) placed.push({ ...point, marker, count: 1 });
     else if (marker.onPress) near.count += 1;
   }
-  // The southern ones stand in front.
+  // Markers further south are drawn in front.
   return placed.sort((one, other) => one.y - other.y);
 }

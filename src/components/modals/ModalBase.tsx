@@ -25,7 +25,7 @@ export type ModalBaseProps = {
   onClose?: (() => void) | undefined;
   veilCloses?: boolean | undefined;
   veilColor?: string | undefined;
-  /** Whether the page below can be used while the modal closes. Not for modals where a double tap could hit it. */
+  /** Whether the page can be used while the modal closes. Not if a tap closes it: a double tap would hit the page. */
   freesEarly?: boolean | undefined;
   /** Called when the modal has left the screen. */
   onGone?: (() => void) | undefined;

@@ -64,7 +64,7 @@ export function ModalWindow({ onBack, label, shown, freesEarly, children }: Moda
     onBack?.();
   }
 
-  /** Reopens a dialog that the browser has closed by itself, as it does after two requests in a row. */
+  /** Reopens a dialog that the browser has closed by itself, as it does when Escape is pressed twice. */
   function stay({ target, currentTarget: dialog }: SyntheticEvent<HTMLDialogElement>) {
     if (target === dialog && dialog.isConnected && !dialog.open && !dialog.inert) dialog.showModal();
   }

@@ -20,8 +20,8 @@ export function addOpenModal(modal: OpenModal): () => void {
 }
 
 /**
- * Resolves once all closing modals have left the screen. What opens earlier is covered by them, or gets no keyboard.
- * Never resolves if the session ends meanwhile.
+ * Resolves once all closing modals have left the screen. A page or modal that opens earlier is covered by them, or gets
+ * no keyboard. Never resolves if the session ends meanwhile.
  */
 export async function modalsGone(): Promise<void> {
   do

@@ -1,4 +1,4 @@
-// The parts of the kit that no page uses any more.
+// Components that no page of the app uses any more.
 
 export { AccountComponent } from './AccountComponent';
 export { CardComponent } from './CardComponent';

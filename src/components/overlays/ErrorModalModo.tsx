@@ -10,7 +10,7 @@ function tellOnGeneralSheet({ title, subtitle, onPressFirstButton }: ErrorModalM
   showErrorSheet({ title, subtitle, onPressButton: onPressFirstButton });
 }
 
-/** Shows the error in the general sheet, which is always loaded, when the code of this one can't be loaded. */
+/** Shows the error in the general sheet, which is always loaded, if the wallet's own sheet can't be loaded. */
 function GeneralSheetInstead() {
   const record = useStore((state) => state.app.errorModalModo);
   useEffect(() => {

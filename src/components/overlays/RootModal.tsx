@@ -23,7 +23,7 @@ type Alert = {
   actionText: string;
 };
 
-/** Returns only texts: some callers pass a callback in their place. */
+/** Returns "" for anything but a text, because some callers pass a callback instead. */
 const onlyText = (value: unknown) => (typeof value === 'string' ? value : '');
 
 /** The app-wide alert. Code anywhere shows it through `Message`. */

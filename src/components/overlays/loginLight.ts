@@ -23,7 +23,7 @@ function onTheL(distance: number) {
 const round = <Result>(at: (time: number) => Result) =>
   Array.from({ length: MOMENTS + 1 }, (_, index) => at(index / MOMENTS));
 
-/** Returns the keyframes of a light that runs along the L. */
+/** Returns the keyframes of a light that runs along the L of the logo. */
 export const runningLight = (size: number): Moment[] =>
   round((time) => {
     const part = Math.min(time / RUN, 1);
@@ -36,13 +36,13 @@ export const runningLight = (size: number): Moment[] =>
     };
   });
 
-/** The keyframes of the dot, which glows when the light passes. */
+/** The keyframes of the logo's dot, which glows when the light passes. */
 export const glowingPoint: Moment[] = round((time) => {
   const near = Math.max(0, 1 - Math.abs(time - RUN / 2 - 0.08) / 0.34);
   return { x: 0, y: 0, scale: 1 + 0.16 * gently(near), opacity: 1 };
 });
 
-/** The keyframes of the dot for people who prefer less movement. */
+/** The keyframes of the logo's dot for people who prefer less movement. */
 export const breathingPoint: Moment[] = round((time) => ({
   x: 0,
   y: 0,

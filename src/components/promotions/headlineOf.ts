@@ -1,6 +1,6 @@
 export type Headline = { large: string; small?: string | undefined; kind: 'percent' | 'pair' | 'plain' };
 
-/** Splits "25%OFF" or "6&cuotas sin interés" into a large and a small part. Drops what follows a second sign. */
+/** Splits "25%OFF" or "6&cuotas" at its "%" or "&" into a large and a small part. Drops all after a second one. */
 export function headlineOf(titleBanner = ''): Headline {
   const sign = ['%', '&'].find((each) => titleBanner.includes(each));
   if (!sign) return { large: titleBanner, kind: 'plain' };

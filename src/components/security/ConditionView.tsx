@@ -15,7 +15,7 @@ export const ConditionView = ({ text, checked = false }: Props) => (
     aria-checked={checked}
     aria-disabled
     aria-label={text}
-    tabIndex={-1} // it is read, not pressed
+    tabIndex={-1} // a rule can't be pressed, so Tab skips it
     style={styles.row}
   >
     <StepCircle disabled size={16} step={null} checked={checked} />

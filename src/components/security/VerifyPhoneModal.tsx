@@ -25,7 +25,7 @@ type Props = {
   onClose: () => void;
   /** How often this customer has put off the validation, as stored under `phoneSkips`. */
   skips: string;
-  /** Whether it comes before a payment with the wallet. Then closing it doesn't count as putting it off. */
+  /** Whether the reminder precedes a payment with the wallet. Closing it then doesn't count as a skip. */
   validationModo?: boolean | undefined;
 };
 

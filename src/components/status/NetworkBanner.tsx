@@ -14,7 +14,7 @@ import { useNetworkState } from './networkState';
 
 const takeTouch = () => true;
 
-/** A banner about the connection. Each open modal has its own, because its veil covers that of the root. */
+/** A banner about the connection. Each open modal has its own, because the root's banner is under the modal's veil. */
 export function NetworkBanner({ handle = null, start }: { handle?: Ref<MovableHandle>; start?: Place }) {
   const { connection, headers } = useNetworkState();
   const { top } = useSafeAreaInsets();

@@ -6,7 +6,7 @@ import { getNetworkState, type NetworkState, onNetworkChange } from '@/platform/
 import { NetworkBanner } from './NetworkBanner';
 import { changeNetworkState, useConnection } from './networkState';
 
-/** Transparent, too, because moving up isn't enough under a high status bar: the lower edge would stay visible. */
+/** Where the hidden banner is. It is also transparent: under a high status bar, its lower edge would be visible. */
 const AWAY = { y: -200, opacity: 0 };
 const FAREWELL_MS = 3000;
 

@@ -2,7 +2,7 @@ import { useSyncExternalStore } from 'react';
 
 type NetworkState = {
   connection: 'fine' | 'lost' | 'back';
-  /** The lower edges of the visible headers, below which the banner shows. Between two pages there may be two. */
+  /** The lower edges of the visible headers, below which the banner shows. There may be two while pages change. */
   headers: readonly number[];
 };
 

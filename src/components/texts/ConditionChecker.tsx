@@ -18,7 +18,7 @@ export function ConditionChecker({ text = ' ', enabled = false, style }: Props) 
       aria-checked={enabled}
       aria-disabled
       aria-label={text}
-      tabIndex={-1} // it is read, not pressed
+      tabIndex={-1} // a rule can't be pressed, so Tab skips it
       style={styles.row}
     >
       <View style={[styles.circle, { backgroundColor }, style]}>

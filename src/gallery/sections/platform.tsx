@@ -77,7 +77,7 @@ export default function Section() {
   const [takesBack, setTakesBack] = useState(false);
 
   useEffect(() => {
-    setStepBack(() => false); // as the navigation does on its first screen
+    setStepBack(() => false); // Back leaves the page, as on the app's first screen
     const ends = [onNetworkChange(setAnswer), onAppState(setAnswer)];
     return () => ends.forEach((end) => void end());
   }, []);

@@ -137,7 +137,7 @@ export const accounts = {
     banelcoAtms: 'Cajeros Banelco',
     bottomSheetTitle: 'Explorar',
     deposit: 'Ingresar dinero',
-    /** One step a line. */
+    /** The steps of a cash deposit, one per line. */
     depositCash:
       'Elegí la opción para depositar efectivo.\nIngresá tu número de documento o una referencia.\nIngresá la cuenta de destino o su CBU.\nConfirmá el titular de la cuenta.\nInsertá los billetes.',
     extractMoney: 'Extraer dinero sin tarjeta',

@@ -6,7 +6,7 @@ type Change<Order> = Parameters<typeof changeSender<Order>>[0] & {
   /** Shows why the change has failed, as in `orderOnce`. */
   onRefused: (error: unknown, order: Order) => unknown;
   onAccepted: () => unknown;
-  /** Where the customer can check whether the change was made. Named after a lost answer. */
+  /** Where the customer can check whether the change was made. Shown if the bank's answer was lost. */
   place: string;
 };
 

@@ -69,7 +69,7 @@ export function orderOnce<Order, Answer>({
   async function askFirst(): Promise<boolean> {
     const wanted = await isWanted();
     if (wanted !== 'done' || !lastTry) return Boolean(wanted);
-    await press(lastTry.order); // the bank has it: the customer learns so without typing another code
+    await press(lastTry.order); // the bank has the order: says so without asking for another code
     return false;
   }
   return Object.assign(press, { isWanted: askFirst });

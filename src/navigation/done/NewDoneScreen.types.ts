@@ -35,5 +35,5 @@ export type NewDoneScreenParams = {
 
 type With<Name extends keyof NewDoneScreenParams> = Required<Pick<NewDoneScreenParams, Name>>;
 
-/** The parameters with the required ones: without `status` the page would be red, without a footer it has no button. */
+/** Parameters that end a flow. Requires `status`, else the page would be red, and a footer, which has the button. */
 export type Ending = NewDoneScreenParams & With<'status'> & (With<'type'> | With<'customFooter'>);

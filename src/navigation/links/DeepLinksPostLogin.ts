@@ -12,7 +12,7 @@ type ScreenOf<Stack extends keyof RootStackParams> =
 
 const row = <Stack extends keyof RootStackParams>(
   link: string,
-  shortLinks: readonly string[], // codes of the short links that lead there
+  shortLinks: readonly string[], // codes of the short links that open the same screen
   stack: Stack,
   screen: ScreenOf<Stack>,
   params?: Record<string, unknown>,

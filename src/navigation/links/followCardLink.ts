@@ -14,7 +14,7 @@ function explain(title: TextKey, subtitle: TextKey): void {
   showErrorSheet({ title: getText(title), subtitle: getText(subtitle) });
 }
 
-/** Loads the card that the link's screen needs, and returns the screen's parameters; `undefined` if it isn't usable. */
+/** Loads the card that a link's screen needs. Returns the screen's parameters; `undefined` if the card isn't usable. */
 async function cardTarget({ screen, params }: DeepLinkEntry): Promise<object | undefined> {
   if (screen === 'PromosScreen') {
     const [card] = await CreditCardsService.getCardActive();

@@ -18,7 +18,7 @@ import { HeaderBack } from '../HeaderBack';
 import { HeaderTitle } from '../HeaderTitle';
 import { tabLabel } from '../tabLabels';
 
-// Headers that no page of the app has.
+// Headers that no page of the app uses.
 
 type HelpField = keyof SessionHelp;
 /** Makes the press handler of a header's icon. Called once, when the header is created. */

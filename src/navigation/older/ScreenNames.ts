@@ -1,7 +1,7 @@
 /** Makes the parameters with which `navigate` opens a nested screen. */
 const entry = <Name extends string>(screen: Name) => ({ screen });
 
-/** The names of the routes. Nothing reads them here any more: plain names are checked by the compiler. */
+/** The names of the routes. Unused: screens navigate with plain strings, which the compiler checks. */
 const ScreenNames = {
   HomeStack: 'HomeStack',
   Error: 'ErrorScreen',

@@ -37,7 +37,7 @@ export function AccountScreen({ navigation }: AccountScreenProps<'Account'>) {
   const cardOffer = useInTime(
     useAnswer({
       about: 'cards',
-      lasts: true, // a failure after an order leaves the offer where it was
+      lasts: true, // keeps the known offer if the refresh after an order fails
       ask: () => loadCards(accounts),
       keep: (bannerCreditCardOffer) => AppActions.setBannerCreditCardOffer({ bannerCreditCardOffer }),
       onFirst(offer) {

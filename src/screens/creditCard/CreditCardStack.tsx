@@ -39,7 +39,7 @@ const homeHeader = ({ navigation, route }: StackScreenArgs): NativeStackNavigati
   headerRight: () => <CardHeaderRight {...route.params} />,
 });
 
-/** Everything about the credit card, and the debit card's screens that open beside it. */
+/** The stack with the screens of the credit card, and those of the debit card. */
 export default function CreditCardStack() {
   const debitCard = getText('debit.debitCard');
   const payCard = getText('paymentCreditCard.payCard');

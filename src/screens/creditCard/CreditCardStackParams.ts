@@ -72,7 +72,7 @@ export type CreditCardStackParams = SharedCardParams & {
   };
   CreditCardActivationDoneScreen: { bodyTitle: string; bodySubtitle: string };
 
-  // An earlier way to pay.
+  // An older way to pay. Nothing in the app opens these screens any more.
   PaymentCreditCardScreen: Titled & { card: CreditCardModel };
   PaymentCreditCardOtherScreen: Titled & { card: CreditCardModel; value: number; currencyCode?: string };
   PaymentCreditCardFinalScreen: Titled & {

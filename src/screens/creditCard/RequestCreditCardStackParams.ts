@@ -17,7 +17,7 @@ export type SharedCardParams = {
         /** Whether to show the benefits of the customer's own card. Default: those of an offered card. */
         showBenefits?: boolean;
         creditCards?: readonly CreditCardModel[];
-        /** Whether the offer is an upgrade to the highest tier; with `firstCard`, it is the customer's first card. */
+        /** Whether the offer is an upgrade to the highest tier. `firstCard`: whether it is for a first card. */
         showUpgrade?: boolean;
         firstCard?: boolean;
       })

@@ -38,7 +38,7 @@ export async function keepAddress(address: AddressRecord, store: Entry['store'])
     await saveFirst(save()({ address, store }));
     unused().address = address;
   } catch (error) {
-    // The bank still has the previous address, so its type is taken: the next try needs another one.
+    // The bank still has the previous address, so its type is taken: the next try needs another type.
     if (!ServiceError.from(error).isUnclear) settleAddress();
     throw error;
   }

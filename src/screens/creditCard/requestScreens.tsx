@@ -14,7 +14,7 @@ import { CreditCardRequestStep3 } from './request/CreditCardRequestStep3';
 // These screens work in any stack, whichever one their `Screen` was created with.
 const { Screen } = createStack<SharedCardParams>();
 
-/** The screens from a card's benefits to its request, for both stacks: the request starts on the home or on a card. */
+/** The screens from a card's benefits to its request. Both the card's stack and the request's stack hold them. */
 export function requestScreens() {
   const request = { title: getText('creditCardRequest.title') };
   const promos = { title: getText('promos') };

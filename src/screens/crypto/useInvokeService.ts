@@ -3,8 +3,8 @@ import { useEffect, useRef, useState } from 'react';
 import { tellServiceFailure } from './tellServiceFailure';
 
 /**
- * Calls a service for a screen, with `loading` for its loader. A failure is reported, and `invoke` resolves to
- * `undefined`. So does a call that ends after the customer has left the screen, but without a message.
+ * Calls a service for a screen, with `loading` for its loader. If the call fails, `invoke` reports that and resolves to
+ * `undefined`. Once the customer has left the screen, it always resolves to `undefined`, and reports nothing.
  */
 export function useInvokeService<Arguments extends unknown[], Answer>(
   service: (...sent: Arguments) => Promise<Answer>,

@@ -23,8 +23,8 @@ export function holdingIn(species: string, items: readonly FciTenureItem[] = [])
 export type FundsTotal = { symbol: string | undefined; amount: number; gainedToday: number };
 
 /**
- * Adds up all funds, pesos and dollars apart, the pesos first. Returns `undefined` while the list of funds is missing,
- * which has the currencies.
+ * Adds up all funds, pesos and dollars apart, the pesos first. Returns `undefined` until the list of funds is
+ * loaded, because only that tells their currencies.
  */
 export function totalsOf(
   items: readonly FciTenureItem[],

@@ -1,5 +1,5 @@
 import type { MepHistoryItem } from '@/services/DollarMepService.types';
 
-/** Whether a movement belongs to a purchase, including the dollars that it brought. The bond tells them apart. */
+/** Whether a movement is the payment of a purchase, or the dollars that it brought. Sales use another bond. */
 export const isPurchase = ({ instrument }: Pick<MepHistoryItem, 'instrument'>): boolean =>
   instrument === 'AL30' || instrument === 'AL30D';

@@ -20,7 +20,7 @@ import { LoanSmsValidationScreen } from './validation/LoanSmsValidationScreen';
 
 const Stack = createStack<LoansStackParams>();
 
-/** Shows the title for a type of loan, instead of the one in the route. */
+/** Returns a header with the title for a type of loan, instead of the route's title. */
 const titled = (type: string | undefined) => BlueHeader({ params: { title: titleOf(type) } });
 
 /** The screens to request, take and pay personal loans and refinancings. */

@@ -17,10 +17,10 @@ import type { UserPhone } from '@/store/appSlice';
 /** `account` is the peso account, which receives loans and pays them back. */
 type Customer = { account: SavingAccount; userPhone: UserPhone };
 
-/** What the screens for the two codes need to take the loan afterwards. */
+/** Passed on by the confirmation to the screens for the e-mail and the SMS code. The last one takes the loan. */
 type Decision = {
   userPhone: UserPhone;
-  /** Takes the loan only once, and shows the result. Calls its argument when the bank refuses the codes' proofs. */
+  /** Takes the loan only once, and shows the result. Calls its argument if the bank rejects the two codes. */
   constitute: OrderOnce<() => void>;
   /** Reports the customer's decision to analytics. */
   track: () => void;

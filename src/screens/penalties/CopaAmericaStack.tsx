@@ -7,7 +7,7 @@ import { SuccessGoalScreen } from './SuccessGoalScreen';
 
 const Stack = createStack<CopaAmericaStackParams>();
 
-/** One penalty kick, earned by an operation. */
+/** The penalty game: a single kick, as a reward for a payment, an investment or another operation. */
 export default function CopaAmericaStack() {
   return (
     <Stack.Navigator screenOptions={{ headerShown: false, gestureEnabled: false }}>

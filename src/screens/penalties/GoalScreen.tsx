@@ -66,7 +66,7 @@ export function GoalScreen() {
 }
 
 const styles = StyleSheet.create({
-  /** Lies above the grass, because the goal's posts reach into it. */
+  /** Drawn over the grass, so that the grass doesn't hide the feet of the goalposts. */
   sky: { zIndex: 1, minHeight: '50%' },
   words: { flexGrow: 1, justifyContent: 'center', gap: 8, padding: 16 },
   goal: {

@@ -41,7 +41,7 @@ export default function ForgotPasswordStep2Screen({ navigation, route }: Props) 
     if (isUnclear && person) {
       showErrorSheet({ title, subtitle: getText('forgot.unsure.tryAgain') });
     } else if (person?.isUnsure) {
-      // The link works only once, so the bank may refuse it because the earlier try has changed the password.
+      // An earlier try got no answer. It may have changed the password and so used up the link, which works only once.
       PersonToRecover.forget().catch(noop);
       if (navigation.isFocused()) endSession();
       showErrorSheet({ title, subtitle: getText('forgot.unsure.logIn') });
@@ -51,7 +51,7 @@ export default function ForgotPasswordStep2Screen({ navigation, route }: Props) 
         subtitle: getText('OB.stepCreatePassword.oldPassword'),
       });
     } else {
-      if (navigation.isFocused()) endSession(); // customers who have left may have logged in
+      if (navigation.isFocused()) endSession(); // after leaving this page, customers may have logged in
       showErrorSheet({ subtitle: getText('OB.step13.expire') });
     }
   }

@@ -18,7 +18,7 @@ export async function logIn(credentials: LoginCredentials, { isAwaited, remember
   try {
     const { dni } = await AuthService.login(credentials, isAwaited);
     clearOpeningOf(dni).catch(noop);
-    // Closes an error that a late answer of the app's start may have shown meanwhile.
+    // Closes the error sheet: a request from the app's start may have failed during the login.
     AppActions.showError({ errorModal: { show: false } });
     await prepareHome();
   } catch (error) {

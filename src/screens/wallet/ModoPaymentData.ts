@@ -12,7 +12,7 @@ export type ModoPaymentData = {
   plan: ModoInstallmentPlan | undefined;
 };
 
-/** Returns what the customer pays in all: with an installment plan that includes the interest. */
+/** Returns the total that the customer pays, including the interest of an installment plan. */
 export const totalToPay = ({
   paymentDetails,
   plan,

@@ -15,7 +15,7 @@ export function useFlowGate(
 ): boolean | undefined {
   const { answer } = useAnswer({
     about: flowType,
-    everyVisit: true, // it can be switched off meanwhile
+    everyVisit: true, // the bank may switch the feature off between two visits
     ask: async () => ({ notice: await whyClosed(flowType, plain) }),
     onFirst({ notice }) {
       if (notice) onClosed(notice);

@@ -13,7 +13,7 @@ function read(text: string | null | undefined): PMCUserAccount | undefined {
     const { number, type } = JSON.parse(text ?? '') as Partial<PMCUserAccount>;
     return number && type ? { number, type } : undefined;
   } catch {
-    return undefined; // unreadable counts as none
+    return undefined; // a damaged cache entry counts as missing
   }
 }
 

@@ -19,7 +19,7 @@ type Change = {
   secondFactor: SecondFactorToken | null;
 };
 
-/** The message that tells the customer how it went. */
+/** The message that tells the customer the result of the change. */
 type Outcome = { title: string; text: string };
 
 function reasonOf({ status, code, error, raw }: ServiceError): string {

@@ -36,7 +36,7 @@ export function BannerCarousel({ banners }: { banners: readonly ProductBannerIte
 }
 
 const styles = StyleSheet.create({
-  /** Browsers need these to snap to a banner, and to keep the page around from scrolling along. */
+  /** For browsers: banners snap into place, and scrolling past the last one doesn't scroll the page. */
   carousel: {
     flexGrow: 0,
     scrollSnapType: 'x mandatory',

@@ -23,7 +23,7 @@ export function ProductBanner({ productToRender: item }: { productToRender: Prod
 
 function BannerPicture({ image, imageSize }: ProductBannerItem) {
   const isSmall = isSmallScreen(useWindowDimensions().width);
-  if (useLargeLetters()) return null; // the words need the room
+  if (useLargeLetters()) return null; // large text needs the picture's room
   return (
     <View style={styles.picture}>
       <Zivu name={image} size={isSmall ? 70 : imageSize} testID={image} />
@@ -53,7 +53,7 @@ function TicketStub({ singer, date }: ProductBannerItem) {
 }
 
 const styles = StyleSheet.create({
-  /** Height 0, so that a picture may be taller than its banner: its edges are empty. */
+  /** Height 0, so that a picture's empty edges overflow the banner instead of stretching it. */
   picture: { flex: 1.1, height: 0, alignItems: 'center', justifyContent: 'center' },
   dash: { width: 1, height: 10, marginVertical: 2, backgroundColor: Colors.dashedBorderTicket },
   stub: { alignItems: 'center', gap: 4, padding: 8 },

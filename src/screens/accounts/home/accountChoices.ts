@@ -1,6 +1,10 @@
 import type { SavingAccount } from '@/services/SavingAccountService.types';
 
-type Choice = { currency: string /** The account's page in the carousel. */; index: number };
+type Choice = {
+  currency: string;
+  /** The index of the account's page in the carousel. */
+  index: number;
+};
 
 /** Returns one choice per currency: its first account. */
 export function accountChoices(accounts: readonly Pick<SavingAccount, 'currency'>[]): Choice[] {

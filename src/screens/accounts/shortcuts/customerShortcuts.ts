@@ -21,7 +21,7 @@ export async function loadShortcuts(): Promise<boolean> {
     ShortcutsActions.setShortcuts({ shortcuts: await ShortcutsService.getShortcuts() });
     return true;
   } catch {
-    const came = isCustomers(current()); // another call may have loaded it
+    const came = isCustomers(current()); // another call may have loaded the list
     if (!came) ShortcutsActions.setShortcuts({ shortcuts: DefaultShortcuts });
     return came;
   }

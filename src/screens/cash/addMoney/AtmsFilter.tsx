@@ -10,7 +10,7 @@ import type { AtmOperationMode } from './AtmOperationMode';
 type Props = {
   mode: AtmOperationMode;
   onChange: (mode: AtmOperationMode) => void;
-  /** Whether to hide the buttons, as while the sheet of a machine is open. */
+  /** Whether to hide the buttons, for instance while the details of a machine are open. */
   hidden: boolean;
 };
 

@@ -7,7 +7,7 @@ import type { PictureName } from '@/theme/drawings/DrawingName';
 type Props = {
   picture: PictureName;
   label: string;
-  /** What is copied or shared, for a screen reader: the cards look alike. */
+  /** What is copied or shared. Screen readers read it after the label, which several buttons have in common. */
   about: string;
   onPress: () => void;
 };

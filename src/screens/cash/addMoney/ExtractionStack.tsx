@@ -13,7 +13,7 @@ export default function ExtractionStack() {
       <Tab.Screen
         name="AtmsMap"
         component={AtmsMap}
-        options={{ swipeEnabled: false }} // a finger moves the map
+        options={{ swipeEnabled: false }} // a swipe moves the map instead
       />
     </Tab.Navigator>
   );

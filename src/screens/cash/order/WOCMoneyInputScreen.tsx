@@ -46,7 +46,7 @@ export function WOCMoneyInputScreen({ navigation, route }: WOCScreenProps<'WOCMo
   const symbol = symbolOf(account?.currency ?? '') ?? CurrencySymbol.ARS;
 
   function change(value: number) {
-    order.current = undefined; // another amount is another order
+    order.current = undefined; // a new amount makes a new order, not a retry
     setAmount(value);
   }
 

@@ -12,7 +12,7 @@ export default function WOCTabStack() {
       <Tab.Screen
         name="WOCMapsScreen"
         component={WOCMapsScreen}
-        options={{ swipeEnabled: false }} // a finger moves the map
+        options={{ swipeEnabled: false }} // a swipe moves the map instead
       />
       <Tab.Screen name="WOCReceiptScreen" component={WOCReceiptScreen} />
     </Tab.Navigator>

@@ -29,7 +29,7 @@ async function lastOrders() {
 const saveContact = ({ contact, secondFactor }: Order) =>
   CashExtractionService.createBeneficiary({ ...contact, tokenValidate: secondFactor });
 
-/** Tells whether the bank has the contact. Orders for the same contact share it, so that only the first saves them. */
+/** Whether the bank has the contact. Its orders share this object, so that only the first one saves the contact. */
 export type ContactState = { isSaved: boolean };
 
 /** Returns a function that orders cash, once. It saves a new contact first. */

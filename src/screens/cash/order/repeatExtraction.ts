@@ -16,7 +16,7 @@ import { findRepeatIssue, usualLimits } from './extractionLimits';
 import { extractionSender } from './extractionSender';
 import { showExtractionError } from './showExtractionError';
 
-/** Returns the account that pays. If it can't, shows why and returns `undefined`. */
+/** Returns the account that pays. If it can't pay this amount, shows why and returns `undefined`. */
 async function findPaying(amount: number): Promise<FormattedAccount | undefined> {
   const pesos = accountIn('ARS', await SavingAccountService.getSavingsAccount());
   if (!pesos) throw new Error('The customer has no account in pesos');

@@ -4,7 +4,7 @@ import { useFlowGate } from '@/services/flowStatus/useFlowGate';
 import { showMessageInfo } from '@/utils/showMessageInfo';
 import { useAnswer } from '@/utils/useAnswer';
 
-/** Loads the contacts for whom cash can be ordered. If the bank has that switched off, says so and calls `leave`. */
+/** Loads the contacts for whom cash can be ordered. If the bank has closed this service, says so and calls `leave`. */
 export function useExtractionContacts(leave: () => void) {
   const isOpen = useFlowGate(FlowTypes.CASH_EXTRACTIONS, ({ title, body }) =>
     showMessageInfo(body, title, leave),

@@ -44,7 +44,7 @@ export const activateOnce = (
     onRefused: tellFailure,
     async onAccepted() {
       Analytics.track(ACCION_ACTIVAR_TC);
-      await markCard(CACHED_ACTIVATED_CREDIT_CARD); // the bank's list says so only later
+      await markCard(CACHED_ACTIVATED_CREDIT_CARD); // the bank's list shows the card as active only later
       showCreditCardActivationDoneScreen(navigation, {
         bodyTitle: getText('credit.activatedYourCard'),
         bodySubtitle: getText('credit.cardDetailsWithin24Hours'),

@@ -15,8 +15,8 @@ const offeredFirst = ['STANDARD', 'BLACK', 'GOLD', 'PLATINUM'] as const;
 const ownFirst = ['STANDARD', 'GOLD', 'PLATINUM', 'BLACK'] as const;
 
 /**
- * Chooses the card that the page is about: the customer's own, or with `isOffer` the one to ask for. The green and the
- * black one can be compared.
+ * Chooses the card that the page is about: the customer's own or, with `isOffer`, the one to request. With both a green
+ * and a black one, the green one is shown first.
  */
 export function shownPlan(cardTypes: readonly Pick<BenefitSegment, 'type'>[], isOffer: boolean): Plan {
   const has = (segment: EnumCreditCardSegment) => cardTypes.some(({ type }) => type === segment);

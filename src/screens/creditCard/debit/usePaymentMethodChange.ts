@@ -72,7 +72,7 @@ export function usePaymentMethodChange(
 
   return {
     loading: loading || isSending,
-    /** Loads the current method again; `undefined` unless that failed. */
+    /** Loads the current method again; `undefined` unless loading it has failed. */
     retry: answer || loading ? undefined : askAgain,
     chosen,
     canChange: chosen?.value.id !== current?.value.id,

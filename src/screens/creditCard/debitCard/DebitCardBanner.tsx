@@ -28,7 +28,7 @@ export function DebitCardBanner({ typeDebit }: { typeDebit: EnumCardTypes }) {
       <Title accessibilityRole="header" text={getText('debit.banner.title')} />
       <ScrollView
         horizontal
-        tabIndex={0} // a keyboard scrolls it, too
+        tabIndex={0} // so that a keyboard can scroll the list
         showsHorizontalScrollIndicator={false}
         style={styles.wide}
         contentContainerStyle={styles.uses}

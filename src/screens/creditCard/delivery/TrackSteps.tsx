@@ -17,7 +17,7 @@ export const TrackSteps = ({ tracking, showSubSteps }: Props) =>
   tracking.map((step, index) => {
     const isFailed = step.status === 'FAIL';
     return (
-      // biome-ignore lint/suspicious/noArrayIndexKey: a step is its place
+      // biome-ignore lint/suspicious/noArrayIndexKey: steps keep their positions
       <View key={index} style={styles.step}>
         <StepTracking
           title={step.title}

@@ -46,7 +46,7 @@ export function CreditCardsCarousel({ cards, onSettle, showLimits, upgradeAvaila
       testID="CreditCardMainScreen.carousel"
     >
       {cards.map((card, position) => (
-        // biome-ignore lint/suspicious/noArrayIndexKey: a card is its place
+        // biome-ignore lint/suspicious/noArrayIndexKey: cards keep their positions
         <View key={position} style={[styles.card, { width }]}>
           {first ? (
             <CreditCardSummary

@@ -20,7 +20,7 @@ export function UpgradeCardTracking({ card, cardUpgrade }: Props) {
   const inProgress = cardUpgrade.status === EnumCreditCardStatus.IN_PROGRESS;
   const { answer, loading, askAgain } = useAnswer({
     about: cardUpgrade.token,
-    // A card that is being made isn't on its way yet.
+    // While the card is still being made, there is no delivery to load.
     ask: async () => (inProgress ? undefined : getDelivery(cardUpgrade.token)),
   });
   if (loading && !answer) return <Loader visible />;

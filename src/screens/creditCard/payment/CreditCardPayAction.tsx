@@ -60,7 +60,7 @@ function payOnce(payment: CardPaymentParams, minimum: number, navigation: Credit
   });
 }
 
-/** The button that moves the money. */
+/** The button that sends the payment. */
 export function CreditCardPayAction({ payment, card, minimum, accounts, waitFor }: Props) {
   const navigation = useNavigation<CreditCardNavigation>();
   const [pay] = useState(() => payOnce(payment, minimum, navigation));

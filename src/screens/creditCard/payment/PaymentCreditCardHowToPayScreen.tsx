@@ -15,7 +15,7 @@ export function PaymentCreditCardHowToPayScreen({
   const { card, amounts, balances } = useCardWallet();
   const { pesos: amountPesos, dollars: amountDollars } = amounts;
 
-  // No dollars may be left to pay because the customer has paid them already, even ahead of the statement.
+  // Dollars that are already paid count, too: the page must not say that all purchases were in pesos.
   const { totalToPayUsd, totalPaidUsd } = card?.detail ?? {};
   const hasDollars = Boolean(totalToPayUsd?.value || totalPaidUsd?.value);
 

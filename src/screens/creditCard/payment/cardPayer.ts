@@ -38,7 +38,7 @@ const sender = (consent: object) =>
 type Currency = Debit['currency'];
 type Fate = 'paid' | 'refused';
 
-/** Thrown instead of a `LOST_ANSWER` when the customer pays in two currencies, and has to learn about both. */
+/** Thrown instead of a `LOST_ANSWER` when the customer pays in two currencies, to report the result of each payment. */
 export class HalfLost extends Error {
   constructor(
     /** What became of the dollars, which are paid first. If their own answer got lost, the pesos weren't paid. */
@@ -51,8 +51,8 @@ export class HalfLost extends Error {
 /**
  * Makes the debits of one confirmation, one after the other, and returns the currencies that weren't paid. Each debit is
  * a payment of its own: if one is refused, the other can still be paid. After a lost answer, the next debit has to wait:
- * the bank's list may name no currency, and equal amounts would be taken for each other. The next call goes on from
- * there.
+ * the bank's list may name no currency, and equal amounts would be taken for each other. Calling `pay` again goes on
+ * with the debit whose answer got lost.
  */
 export function cardPayer() {
   const fates = new Map<Currency, Fate>();
@@ -76,17 +76,17 @@ export function cardPayer() {
         fates.set(currency, 'paid');
       } catch (error) {
         const { code } = ServiceError.from(error);
-        // The customer still has to learn what became of the first debit.
+        // If only the second debit is cancelled, the customer still has to see the result of the first.
         if (code === CALLED_OFF && !isHalfDone) throw error;
         Analytics.track(currency === 'USD' ? ERROR_PAGO_TC_USD : ERROR_PAGO_TC_ARS);
         if (code === LOST_ANSWER) throw order.debits.length > 1 ? new HalfLost(fates.get('USD')) : error;
         fates.set(currency, 'refused');
       }
-      send = undefined; // the next debit is another order
+      send = undefined; // the next debit needs a new sender
       isHalfDone = true;
     }
     const failed = [...fates.keys()].filter((currency) => fates.get(currency) === 'refused');
-    for (const currency of failed) fates.delete(currency); // the customer may try again
+    for (const currency of failed) fates.delete(currency); // so that a retry sends them again
     return failed;
   };
 }

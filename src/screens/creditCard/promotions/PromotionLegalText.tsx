@@ -16,7 +16,7 @@ export const PromotionLegalText = ({ legal }: { legal: string | undefined }) =>
       {separarLinksDelTexto(legal).map(({ text, address }, index) =>
         address ? (
           <TextView
-            // biome-ignore lint/suspicious/noArrayIndexKey: a part is its place
+            // biome-ignore lint/suspicious/noArrayIndexKey: the parts of a text keep their positions
             key={index}
             accessibilityRole="link"
             size={size}

@@ -37,7 +37,7 @@ function orderOf({ draft, account }: CardRequest, isUpgrade: boolean): () => Pro
     CreditCardsService.createCreditCard(address, card, paymentMethod, dniType.toUpperCase(), dni, account);
 }
 
-/** The bank has a request of this customer already. */
+/** Thrown when the bank already has a request from this customer. */
 export class RequestInProcess extends Error {}
 
 const isInProcess = ({ status }: ServiceError) => status === 422;

@@ -25,7 +25,7 @@ export function PayConstancyList({ payments: { answer, loading, askAgain }, onPr
   return (
     <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.list}>
       {answer.map((payment, index) => (
-        // biome-ignore lint/suspicious/noArrayIndexKey: a payment is its place
+        // biome-ignore lint/suspicious/noArrayIndexKey: the items have no state
         <PayConstancyItem key={index} payment={payment} onPress={() => onPress(payment)} />
       ))}
     </ScrollView>

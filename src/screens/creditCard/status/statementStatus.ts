@@ -32,7 +32,7 @@ export type StatementStatus = {
 
 const OPEN: readonly EnumCreditCardPaymentStatus[] = ['PAID_AVAILABLE', 'INSUFICIENT_PAID', 'PAID_MINIMUN'];
 
-/** Whether an automatic debit could still pay the statement. Only until then does it matter if the debit is paused. */
+/** Whether an automatic debit could still pay the statement. If it can't, a paused debit makes no difference. */
 export const awaitsDebit = ({ paymentStatus, postExpiration }: StatementStatus): boolean =>
   !postExpiration && OPEN.includes(paymentStatus);
 

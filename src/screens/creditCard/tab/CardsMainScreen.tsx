@@ -55,7 +55,7 @@ export function CardsMainScreen({ navigation, route }: CardsMainScreenProps) {
             >
               {loading ? (
                 Array.from({ length: places + 1 }, (_, place) => (
-                  // biome-ignore lint/suspicious/noArrayIndexKey: nothing tells them apart
+                  // biome-ignore lint/suspicious/noArrayIndexKey: the placeholders are all alike
                   <PromoSkeleton key={place} showTitle style={styles.card} />
                 ))
               ) : (

@@ -18,7 +18,7 @@ type Props = {
   testID: string;
 };
 
-/** The height below the line for the price of a pressed point. */
+/** The height of the space below the chart, where the price of a pressed point appears. */
 const SLOT = 36;
 
 /** The chart of a coin's price. */

@@ -33,7 +33,7 @@ export function CurrencyHomeScreen({ route }: CryptoScreenProps<'CurrencyHomeScr
   const [chip, setChip] = useState<keyof typeof chartPeriods>('24 Horas');
   const [showsLimits, setShowsLimits] = useState(false);
   const period = chartPeriods[chip];
-  const onFailure = (error: unknown) => tellServiceFailure(error, noop); // the page offers to ask again
+  const onFailure = (error: unknown) => tellServiceFailure(error, noop); // no message: the page has a link to retry
 
   const quote = useAnswer({ about: symbol, ask: () => CryptoService.getRateBy(symbol), onFailure });
   const held = useAnswer({ about: symbol, ask: () => askHolding(symbol), onFailure });

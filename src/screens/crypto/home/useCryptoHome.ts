@@ -46,7 +46,7 @@ export function useCryptoHome() {
   const coins = useAnswer({
     about: `open: ${isOpen}`,
     ask: async () => (isOpen ? askCoins() : null),
-    onFailure: (error) => tellServiceFailure(error, noop), // the page offers to ask again
+    onFailure: (error) => tellServiceFailure(error, noop), // no message: the page has a link to retry
   });
   const guides = useLesson({ about: 'guides', ask: CryptoService.getVideos });
   const notes = useLesson({ about: 'notes', ask: CryptoService.getLearningData });

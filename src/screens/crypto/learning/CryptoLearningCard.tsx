@@ -24,7 +24,7 @@ type Props = { note: CryptoLearningNote; position: number };
 /** The card that opens a note. */
 export function CryptoLearningCard({ note, position }: Props) {
   const navigation = useNavigation<CryptoNavigation>();
-  const width = useLargeLetters() ? '65%' : '50%'; // no word of the title may break
+  const width = useLargeLetters() ? '65%' : '50%'; // so that no word of the title breaks
   const time = useRef<MovableHandle>(null);
   const { title, learningType, readingTime } = note;
   const { imageUrl } = CryptoLearning[learningType];

@@ -12,7 +12,7 @@ type Props = { note: OpenedNote; height: number };
 
 /** The title of a note in large letters, above its text. */
 export function LearningNoteHeader({ note, height }: Props) {
-  const width = useLargeLetters() ? '65%' : '50%'; // no word of the title may break
+  const width = useLargeLetters() ? '65%' : '50%'; // so that no word of the title breaks
   return (
     <View style={[styles.header, { minHeight: height }]}>
       <NoteBackdrop />

@@ -8,7 +8,7 @@ import { Colors } from '@/theme/Colors';
 
 type Props = {
   entry: SubmissionEntry;
-  /** Without it the file is only shown. */
+  /** Called when the customer removes the file. If absent, the row has no button for that. */
   onDelete?: () => void;
 };
 

@@ -33,7 +33,7 @@ export function useDynamicForm(product: string, onGate: (isOpen: boolean) => voi
     about: `${product} ${isOpen}`,
     ask: async () => (isOpen ? getForm(product) : undefined),
     onFirst(first) {
-      if (!first) return; // closed meanwhile: the customer keeps the form that they have begun
+      if (!first) return; // no new form: the customer keeps one that they have begun
       AppActions.setDIATycAccepted({ payload: false }); // each form needs a new sworn statement
       keepForm(first);
     },

@@ -16,7 +16,7 @@ import type { Answers } from '../Answers';
 
 type Submission = { entries: readonly SubmissionEntry[]; product: string };
 
-/** Shared by the two pages that send: each has to know of a try on the other one whose answer was lost. */
+/** Shared by the two pages that send, so that a retry on one can find out that a try on the other succeeded. */
 const deliver = changeSender({
   send: ({ entries, product }: Submission) => DocInAppService.sendAnswers(entries, product),
   async isDone({ product }) {

@@ -24,7 +24,7 @@ export function FundGate({ fund, message, onClose, onContinue }: Props) {
     percentage: PART_WHILE_CLOSED * 100,
   };
   const mayGoOn = shown === 'outOfDateWithdraw';
-  // The hours of a fund that the bank no longer lists are unknown.
+  // The text of `fundOutOfDate` names the hours, which are unknown if the bank no longer lists the fund.
   const hasWords = fund !== undefined || shown !== 'fundOutOfDate';
   const back = getText(shown === 'flowStatus' ? 'ok' : 'back');
   return (

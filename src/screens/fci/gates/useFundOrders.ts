@@ -55,7 +55,7 @@ export function useFundOrders(species: string) {
       findFund(),
       tenures ?? askTenure(),
     ]);
-    if (!tenures) AppActions.setTenure({ tenures: held }); // the order's pages find it there
+    if (!tenures) AppActions.setTenure({ tenures: held }); // the order's pages read them from the store
     const isRisky = order === 'subscription' && found?.fundRisk !== 'CAUTELOSO';
     const investorProfile = isRisky ? await needInvestorProfile() : '';
     return { order, flows: openFlows, fund: found, tenures: held, investorProfile };

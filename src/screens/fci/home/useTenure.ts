@@ -12,5 +12,5 @@ export const useTenure = () =>
     about: 'tenure',
     ask: askTenure,
     keep,
-    onFailure: () => keep(null), // the home says so, and offers to ask again
+    onFailure: () => keep(null), // no message: the home shows the failure, and can retry
   });

@@ -54,7 +54,7 @@ const styles = StyleSheet.create({
   list: { gap: 12, paddingTop: 16, paddingBottom: 32 },
   title: { marginHorizontal: 16 },
   rows: { gap: 12, marginHorizontal: 16 },
-  /** Above the next row, which the hint of this one covers. */
+  /** Draws the first row above the second, because its hint overlaps that one. */
   first: { zIndex: 1 },
   none: { margin: 16 },
 });

@@ -23,7 +23,7 @@ import { openRowTicket } from '../openRowTicket';
 const instruction = BanTotalFixedTermActionType.CREDIT_IN_ACCOUNT;
 const home = { name: 'FixedTermsStack', params: { screen: 'FixedTermsPendingsScreen' } } as const;
 
-/** Returns a handler that makes a deposit only once: after a lost answer, it looks for it in the bank's list. */
+/** Returns a handler that makes a deposit only once: after a lost answer, it looks for the deposit at the bank. */
 export const constitution = (
   account: SavingAccount,
   row: FixedTermSimulationRow,

@@ -7,7 +7,7 @@ import { setAutomaticAccreditationStatus } from './setAutomaticAccreditationStat
 
 type Props = { visible: boolean; onClose: () => void };
 
-/** Offers automatic accreditation to customers who have never chosen. If closed without an answer, it comes back. */
+/** Offers automatic accreditation to customers who never accepted or declined it. Shown again if they only close it. */
 export function AutomaticAccreditationLegalModal({ visible, onClose }: Props) {
   const choose = (isOn: boolean) => () => {
     void setAutomaticAccreditationStatus(isOn);

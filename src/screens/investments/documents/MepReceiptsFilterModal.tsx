@@ -13,7 +13,7 @@ export function MepReceiptsFilterModal({ visible, onClose, onApply, onClean, ...
   const [day, setDay] = useState<string>();
   const [isCalendarOpen, setCalendarOpen] = useState(false);
 
-  /** Clears the day picked in the calendar if another period is chosen. */
+  /** Applies a filter. Clears the day picked in the calendar if the filter has another period. */
   function apply(filter: ReceiptFilter) {
     if (filter.date?.dateFrom !== day) setDay(undefined);
     onApply(filter);

@@ -1,6 +1,6 @@
 import type { FormattedAccount } from '@/utils/formatAccount';
 
-/** `account` pays: pesos buy foreign currency, any other currency is sold. Default: the peso account. */
+/** `account` is debited: pesos buy dollars, any other currency is sold. Default: the peso account. */
 export type CoinsTransactionsParams = {
   account?: FormattedAccount;
   isEuro?: boolean;

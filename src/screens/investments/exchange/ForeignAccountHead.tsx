@@ -19,7 +19,7 @@ export function ForeignAccountHead({ account }: { account: SavingAccount }) {
   const pesos = useAccountIn('ARS');
   const isDollar = isUsdCurrencyCode(account.currency);
 
-  /** Opens the exchange as the first screen of a new stack, as its header needs. */
+  /** Opens the exchange in a new stack, so that after a refusal `popToTop` leads to its form, not to this page. */
   const exchange = (from: SavingAccount | undefined, isSelling: boolean) => () =>
     from &&
     navigation.dispatch(

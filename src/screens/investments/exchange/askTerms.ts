@@ -11,7 +11,7 @@ export async function askTerms(
   origin: FormattedAccount,
   destination: FormattedAccount,
 ): Promise<ExchangeTerms> {
-  // The confirmation shows this text. The taxes that the prices may lack are loaded together with it.
+  // Loads the confirmation's legal text, and with it the taxes that the prices may lack.
   await TooltipService.need(({ coinTransactions }) => coinTransactions?.legalText);
   const rates = await ExchangeService.getCurrencies([origin, destination]);
   const terms = termsOf(rates, origin.currency, destination.currency, SessionStore.help.coinTransaction);

@@ -4,7 +4,7 @@ import SessionStore from '@/store/SessionStore';
 import { showGenericError } from '@/store/showGenericError';
 import { showMessageInfo } from '@/utils/showMessageInfo';
 
-/** Messages by the bank's error code, for refusals that another try can't solve. They lead back to the amounts. */
+/** Messages by error code, for refusals that a retry can't solve. Closing one leads back to the amounts. */
 const refusals: Record<string, () => { title: string | undefined; text?: string }> = {
   EXCHANGE_RESTRICTED_AMOUNT: () => ({
     title: getText('coinTransactions.errors.monthLimit.subtitle'),

@@ -43,7 +43,7 @@ export function TenureCard({
   const { status } = tenure;
   const isReady = status === 'SELL_AVAILABLE';
   const isWaiting = status === 'PARKING' || status === 'PENDING';
-  // Customers who may not accredit see the texts for manual accreditation of ready dollars.
+  // For ready dollars, customers without the right to credit them always see the texts for manual accreditation.
   const words = describeTenure(tenure, automaticAccreditation && (!isReady || userCanAccredit));
 
   const open = () =>

@@ -10,7 +10,7 @@ const byDate = (one: MepTenure, other: MepTenure) =>
     ? -1
     : Number(one.creditAvailableDate > other.creditAvailableDate);
 
-/** Groups holdings by status, in the bank's order. Pending ones are sorted by date. Unknown statuses show nothing. */
+/** Groups holdings by status, in the bank's order, pending ones sorted by date. Unknown statuses get an empty group. */
 export function groupTenures(tenures: readonly MepTenure[]): MepTenureSection[] {
   return [...new Set(tenures.map(({ status }) => status))].map((status) => {
     if (!(status in TENURES_STATUS)) return { data: [] };

@@ -19,7 +19,7 @@ function writeHours(help: { minOperTime?: string; maxOperTime?: string } | undef
   return getText('investments.availableSchedule', { from, to });
 }
 
-/** The list of investment products. Two of them show an introduction until the customer has gone on from it once. */
+/** The list of investment products. Two of them show an introduction until the customer has once pressed its button. */
 export function InvestmentItems({ doors, userReason, hasFunds }: Props) {
   const { introsViewed, setIntroViewed } = useIntroViewed();
   const [intro, setIntro] = useState<Intro>('OFICIAL');

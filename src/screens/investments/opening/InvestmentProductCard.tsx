@@ -27,7 +27,7 @@ const last = (duration: number) => ({ duration, reduceMotion: ReduceMotion.Syste
 /** A product that the account gives access to. Pressing it shows the advantages. */
 export function InvestmentProductCard({ type }: Props) {
   const [isOpen, setOpen] = useState(false);
-  const [content, setContent] = useState(OPEN); // large letters need more
+  const [content, setContent] = useState(OPEN); // measured, as large letters need more than `OPEN`
   const height = useSharedValue(CLOSED);
   const opacity = useSharedValue(0);
   const unfold = useAnimatedStyle(() => ({ height: height.get() }));

@@ -125,7 +125,7 @@ export function useConfirmBuyScreen({
     });
   }
 
-  /** Goes on at the current price, with the typed amount. If the purchase isn't possible at it, the page says why. */
+  /** Opens the confirmation with the current price. If that makes the purchase impossible, the page says why. */
   function goOn(typed: keyof Conversion, amount: number, price: number) {
     navigation.setParams({ purchasePrice: price });
     const { origin, destination } = convertAmount(typed, amount, 1 / price);

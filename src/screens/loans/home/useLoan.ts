@@ -29,7 +29,7 @@ export function useLoan(account: SavingAccount) {
   return {
     answer,
     dues,
-    /** Includes overdue ones, which are paid first. */
+    /** The unpaid installments, including overdue ones, which are paid first. */
     open: dues.filter((due) => dueState(due) !== 'paid'),
     paid: dues.filter((due) => dueState(due) === 'paid'),
     loading,

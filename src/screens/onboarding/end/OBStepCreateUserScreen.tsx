@@ -46,7 +46,7 @@ export default function OBStepCreateUserScreen({
   const rules = checkUsername(username);
 
   useEffect(() => {
-    if (onboardingId) return; // can only be resumed by the bank's link
+    if (onboardingId) return; // an opening from the bank's link is resumed by that link, not by a saved step
     OnboardingService.setLastOnboardingStep('OBStepCreateUserScreen').catch(noop);
   }, [onboardingId]);
 

@@ -13,7 +13,7 @@ import { sendStep } from '../sendStep';
 import { type Condition, conditionTexts } from './conditionTexts';
 import { SpecialConditionItem } from './SpecialConditionItem';
 
-/** Asks which of four conditions apply. "None" and each of them exclude each other. */
+/** Asks which of four legal conditions apply. "None" clears them, and each of them clears "none". */
 export function OBStepSpecialConditionScreen({ navigation }: OBScreenProps<'OBStepSpecialConditionScreen'>) {
   const [declared, setDeclared] = useState<readonly Condition[]>([]);
   const [isNone, setNone] = useState(false);

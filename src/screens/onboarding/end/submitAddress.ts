@@ -34,7 +34,7 @@ async function judge(): Promise<Verdict> {
   }
 }
 
-/** Stores the screen that tells the applicant that the bank's decision is unknown. */
+/** Stores a notice that the bank's decision is unknown. The app itself never reads it. */
 const noteTimeout = () =>
   storage.setItem(
     ScreenKey,

@@ -42,7 +42,7 @@ export default function OBWelcomeBackSplashScreen({ route }: Props) {
     } else navigation.dispatch(StackActions.replace('OBStack', { screen: step }));
   });
   useEffect(() => {
-    if (isFocused && found) leadOn(found); // an applicant who went back may have logged in meanwhile
+    if (isFocused && found) leadOn(found); // doesn't interrupt applicants who have left this page
   }, [isFocused, found]);
 
   return (

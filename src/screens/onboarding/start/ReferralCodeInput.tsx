@@ -59,7 +59,7 @@ export function ReferralCodeInput({ onSetValidCode }: { onSetValidCode: () => vo
 
   function edit() {
     start(true)();
-    if (code.length === LENGTH) void take(code); // the last check failed, and a full code leaves nothing to type
+    if (code.length === LENGTH) void take(code); // retries a failed check, as a full code leaves nothing to type
   }
 
   const accept = useEffectEvent((code: string) => {

@@ -9,7 +9,7 @@ import { isResumeStep, type OnboardingStepRoute } from './resumeSteps';
 /** How long the welcome screen shows at least. */
 const WELCOME_MS = 3000;
 
-/** Returns the step that a mailed link leads to, unless a newer opening exists or another customer used the phone. */
+/** Returns the step that a mailed link leads to. The link has expired if it isn't for this phone's latest opening. */
 export async function checkLink(token: string): Promise<OnboardingStepRoute | 'expired' | 'foreignPhone'> {
   const lastStep = await OnboardingService.getLastOnboardingStep().catch(() => null);
   const isCurrent = await OnboardingService.validationLinkEmail(token);

@@ -10,7 +10,7 @@ import { chatDocument, openChatWidget } from './chatDocument';
 const hosts = [CHAT_API_HOST, CHAT_WIDGET_HOST];
 const isChat = (url: string) => !/^https?:/i.test(url) || hosts.some((host) => url.startsWith(host));
 
-/** The chat in a web view: the only one with scripts. It stays on the chat's hosts; other links open in the system. */
+/** The chat, in the only web view that may run scripts. Links to other hosts open outside the app. */
 export const ChatFrame = () => (
   <WebView
     accessibilityLabel={getText('help.contactUs.chat')}

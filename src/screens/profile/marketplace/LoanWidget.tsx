@@ -26,7 +26,7 @@ export function LoanWidget() {
       return loanOffer(await getLoanStatus(), loans);
     },
   });
-  const offer = answer ?? (hasFailed ? 'personal' : 'none'); // opening the loans then shows the failure
+  const offer = answer ?? (hasFailed ? 'personal' : 'none'); // after a failure, a press on the card explains it
   if (offer === 'none') return null;
 
   function open() {

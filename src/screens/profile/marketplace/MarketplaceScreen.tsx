@@ -11,7 +11,7 @@ import { LoanWidget } from './LoanWidget';
 import { MarketplaceSquareCard } from './MarketplaceSquareCard';
 import { useStoredRedirect } from './useStoredRedirect';
 
-/** The lowest Android API level with top-ups of mobile phones. Other systems have no level, and always have them. */
+/** The lowest Android API level on which the app offers phone top-ups. On other systems it always offers them. */
 const LOADS_PHONES_SINCE = 23;
 
 /** The products and services that customers can add to their account. */

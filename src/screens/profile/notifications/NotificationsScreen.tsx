@@ -20,7 +20,7 @@ const askMessages = () =>
     ),
   );
 
-/** The inbox. While a credit card is offered, the offer is all there is to see. */
+/** The inbox. While the bank offers a credit card, the offer replaces the messages. */
 export function NotificationsScreen() {
   const offer = useStore(({ app }) => app.bannerCreditCardOffer);
   const { answer, loading, askAgain } = useAnswer({ about: 'inbox', ask: askMessages });

@@ -31,7 +31,7 @@ import { useBiometricLogin } from './useBiometricLogin';
 
 /** The settings for the secure phone and the biometric login, and the button to close the account. */
 export default function SecurityAndPrivacyScreen() {
-  const navigation = useNavigation<NavigationProp<ParamListBase>>(); // two stacks hold this screen
+  const navigation = useNavigation<NavigationProp<ParamListBase>>(); // loosely typed: two stacks contain this screen
   const secondFactor = useRef<SecondFactorModalHandle>(null);
   const [isSecure, setSecure] = useState(false);
   const { loading, waitFor } = useLoading();

@@ -24,7 +24,7 @@ export function useLoginGate(showNotice: ShowNotice) {
   async function ask(): Promise<LoginGate> {
     const status = await checkVersion();
     if (!status) {
-      // The login that waited is stopped, and a notice says why. The next one may be tried without this check.
+      // The version check failed, which stops this login. The next one may start without the check.
       asked.current = Promise.resolve('manual');
       return 'closed';
     }

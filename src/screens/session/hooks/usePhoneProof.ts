@@ -45,7 +45,7 @@ export function usePhoneProof(forgotten: Forgotten, person: Person) {
     closePhone: () => setPhone(undefined),
 
     async identify() {
-      setMessage(''); // removes that of an earlier failure
+      setMessage(''); // clears the error of an earlier try
       try {
         const found = await waitFor(findPhone(forgotten, person));
         if (found) setPhone(found);
@@ -58,7 +58,7 @@ export function usePhoneProof(forgotten: Forgotten, person: Person) {
     async sendCode() {
       setPhone(undefined);
       try {
-        // Waits until the question has closed, too: the field for the code wouldn't get the keyboard under it.
+        // Also waits for the modal to close: until then, the field for the code on the next screen can't get the focus.
         await waitFor(Promise.all([AuthService.sendSms({ dni: person.dni }), modalsGone()]));
         if (!navigation.isFocused()) return;
         navigation.navigate('GenericStack', {

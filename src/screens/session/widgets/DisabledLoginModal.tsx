@@ -2,7 +2,7 @@ import { AlertModal } from '@/components/modals/AlertModal';
 import { exitApp } from '@/platform/exitApp';
 import SessionStore from '@/store/SessionStore';
 
-/** Says that all logins are switched off, and closes the app. Render it only when needed: its texts load late. */
+/** Says that all logins are off, and closes the app. Mount it only to show it: its texts load after the app's start. */
 export function DisabledLoginModal() {
   const { disabled_header, disabled_body } = SessionStore.help.login ?? {};
   return (

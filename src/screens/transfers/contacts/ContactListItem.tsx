@@ -39,7 +39,7 @@ export function ContactListItem({
   const navigation = useNavigation<TransferNavigation>();
   const { favouriteContacts, setFavouriteContacts } = use(UserPreferencesContext);
 
-  const largeLetters = useLargeLetters(); // the name then needs the room of the initials
+  const largeLetters = useLargeLetters(); // if so, hides the initials to make room for the name
 
   const name = capitalizeWords(contact.fullName).trim();
   const description = favouriteEnable ? undefined : contact.descriptionName?.trim();

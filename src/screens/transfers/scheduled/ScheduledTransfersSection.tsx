@@ -20,7 +20,7 @@ type Props = {
 /** A box that unfolds to show the scheduled transfers. After a failure, the title doesn't claim that there are any. */
 export function ScheduledTransfersSection({ visible, transfers }: Props) {
   const [isOpen, setOpen] = useState(visible);
-  const largeLetters = useLargeLetters(); // the text then needs the room of the picture
+  const largeLetters = useLargeLetters(); // if so, hides the clock to make room for the title
 
   function toggle() {
     if (!isOpen) Analytics.track(Events.TRANSFERENCIAS.VER_LISTA_TFP);

@@ -6,15 +6,15 @@ import Formatter from '@/utils/Formatter';
 import { describeNextRun } from './describeNextRun';
 import { weekdayOf } from './weekdayOf';
 
-/** Whether a monthly transfer may run on this day only because the month has no later one. */
+/** Whether this is the last day of a short month, on which monthly transfers for a later day may run, too. */
 function isCutShort(day: string): boolean {
   const date = calendarDay(day);
   return date.date() === date.daysInMonth() && date.date() < 31;
 }
 
 /**
- * Describes when a transfer is going to be made, in a sentence. `isChosen` tells whether the customer chose the day, or
- * the bank says that the next run is on it.
+ * Describes in a sentence when a transfer is going to be made. `isChosen`: whether `day` is the customer's choice. If
+ * not, it is the bank's date of the next run.
  */
 export function describeRuns(type: EnumScheduledTransferType, day: string, isChosen = true): string {
   switch (type) {

@@ -1,5 +1,5 @@
-// Remembers which runs of scheduled transfers failed for lack of funds and were then paid by hand: findPaid, keepPaid,
-// forgetPaid. Until the bank hears of it, perhaps after a restart of the app, it lists them as unpaid.
+// Remembers which failed runs of scheduled transfers the customer has paid by hand: findPaid, keepPaid, forgetPaid. The
+// bank lists a run as unpaid until the app has reported the payment, which may take until after a restart.
 import { paidRun } from '@/constants/storageKeys';
 import { getItem, removeItem, setItem } from '@/platform/storage';
 import { noop } from '@/utils/noop';
@@ -15,5 +15,5 @@ export function keepPaid(run: string, transfer: string): void {
   setItem(paidRun(run), transfer).catch(noop);
 }
 
-/** Forgets a payment that the bank knows of. It stays in memory, because the screen may still show the old list. */
+/** Deletes a reported payment from storage. It stays in memory, because the screen may still show the run as unpaid. */
 export const forgetPaid = (run: string): Promise<void> => removeItem(paidRun(run)).catch(noop);

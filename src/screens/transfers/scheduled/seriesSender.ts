@@ -5,7 +5,7 @@ import type {
   ScheduledTransferRequest,
 } from '@/services/ScheduledTransferService.types';
 
-/** Returns a function that schedules the transfer of one confirmation, once. */
+/** Returns a function that schedules a transfer, and looks for it in the bank's list if the answer gets lost. */
 export const seriesSender = () =>
   carefulSender<ScheduledTransferRequest, ScheduledTransferRecord>({
     kind: 'series',

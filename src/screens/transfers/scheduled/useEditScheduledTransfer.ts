@@ -18,7 +18,7 @@ type Order = {
   /** Whether the bank's list shows the change. */
   isDone: (all: readonly ScheduledTransferRecord[]) => boolean;
   failure: TextKey;
-  /** The day to which the customer moves the transfer. Midnight may pass before the bank gets it. */
+  /** The new day, if the customer has changed it. If it is refused because midnight has passed, the error says so. */
   newDay?: string | undefined;
 };
 

@@ -28,7 +28,7 @@ export function InputContactInformationScreen({
 
   function choose({ code }: (typeof currencies)[number]) {
     setCurrency(code);
-    // When the list closes, it first returns the focus to its own box.
+    // Waits for the list of currencies to close, because that moves the focus back to the currency.
     void modalsGone().then(() => field.current?.focus());
   }
 

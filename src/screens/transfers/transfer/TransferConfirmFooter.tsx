@@ -14,7 +14,7 @@ import type { TransferNavigation } from '../TransferStackParams';
 import { TransferBlockedModal } from './TransferBlockedModal';
 
 type Props = {
-  /** Its state holds what is entered: `reason`, `reference` and `email`. */
+  /** The confirmation page, whose state holds the values of the fields: `reason`, `reference` and `email`. */
   screen: ConfirmScreenHandle;
   reasons: readonly TransferReason[];
   /** Shown below the reason. */

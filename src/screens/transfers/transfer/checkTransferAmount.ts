@@ -10,7 +10,7 @@ type Terms = {
 
 export type AmountIssue = 'overBalance' | 'overLimit' | 'fundsNeededLater';
 
-/** Checks an amount against balance and limit. Nothing blocks a scheduled transfer: it needs its funds on its day. */
+/** Checks an amount against balance and limit. A scheduled transfer always passes: it is paid later. */
 export function checkTransferAmount({ amount, balance, available, scheduled }: Terms) {
   const isOverBalance = exceeds(amount, balance);
   const isOverLimit = exceeds(amount, available);

@@ -40,7 +40,7 @@ function tellDeadEnd(errorCode: string) {
   });
 }
 
-/** Says that the code was already used and, if by this customer, how that payment ended: they might pay twice. */
+/** Says that the code was already used and, if by this customer, how that ended, so that they don't pay twice. */
 async function tellUsed(qr: string) {
   const last = (await isLastPaidCode(qr)) ? await lastOrder('wallet') : undefined;
   if (!last) return tellDeadEnd('QR_ALREADY_PROCESSED');
@@ -63,7 +63,7 @@ export function useGetPayDetails(qr: string, navigation: ModoNavigation<'EnterAm
   const { answer } = useAnswer({
     about: qr,
     async ask() {
-      TooltipService.need(({ modo }) => modo?.maxLimitPayment).catch(noop); // has the limits of the amount
+      TooltipService.need(({ modo }) => modo?.maxLimitPayment).catch(noop); // loads the limits for the amount
       const details = await findPayDetails({ qr, accessToken, isWanted });
       const internal_code = whyUnpayable(details);
       if (internal_code) throw new ServiceError(undefined, '', '', { internal_code });

@@ -6,7 +6,7 @@ type Props = {
   show: boolean;
   text: string;
   onClose: () => void;
-  /** Does what the text asks. Without it, the sheet only informs. */
+  /** Called when the customer agrees. Without it, the sheet only informs. */
   onPressButton?: (() => void) | undefined;
 };
 

@@ -28,7 +28,7 @@ const MOMENT = 2500;
 /** The screen to link and unlink cards. Back signs in again and leads to the scanner. */
 export function ManageCardsScreen({ navigation }: ModoScreenProps<'ManageCardsScreen'>) {
   const { accessToken = '', cards: linked = [] } = useWalletUser();
-  const [cards, setCards] = useState(linked); // a copy, which stays when a later sign-in fails
+  const [cards, setCards] = useState(linked); // a copy, because a failed sign-in clears the store
   const ofTheBank = useAnswer({
     about: 'cards',
     ask: CreditCardsService.getCardActive,

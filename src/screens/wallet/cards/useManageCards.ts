@@ -12,7 +12,7 @@ import type { CardRow } from './cardRows';
 const showRefusal = ({ active }: CardRow) =>
   showErrorSheet({ subtitle: getText(active ? 'modo.cardNotRemoved' : 'modo.cardNotAdded') });
 
-/** Links a card, or unlinks one that is linked. */
+/** Returns a function that links a card to the wallet, or unlinks it if it is linked. */
 export function useManageCards(accessToken: string, onChanged: () => unknown) {
   const { isFocused } = useNavigation();
   const { loading, waitFor } = useLoading();

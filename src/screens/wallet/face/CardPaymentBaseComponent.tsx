@@ -17,7 +17,7 @@ import { LinkCardFace } from './LinkCardFace';
 
 type Props = {
   item: PaymentMethodOption;
-  /** The account, which pays for everything but credit cards. */
+  /** The customer's account, from which every method except credit cards pays. */
   account?: SavingAccount | undefined;
   paymentAmount?: number;
   /** Shows the field of the security code, with the digits in `cvv` that were typed so far. */

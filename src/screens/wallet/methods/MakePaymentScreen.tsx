@@ -52,7 +52,7 @@ export function MakePaymentScreen({ navigation, route }: ModoScreenProps<'MakePa
 
   function bring(next: number) {
     setPosition(next);
-    setChosen(undefined); // a plan belongs to its card
+    setChosen(undefined); // the chosen plan was for the previous card
   }
   function choosePlan() {
     Analytics.track(MODO.SELECCION_CUOTAS_QR);

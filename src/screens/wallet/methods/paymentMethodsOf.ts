@@ -5,10 +5,10 @@ import type { ModoCard, ModoQrDetails, ModoUser } from '@/services/ModoService.t
 /** A card or an account that the customer can pay with, or the entry that leads to linking another card. */
 export type PaymentMethodOption = {
   kind: PaymentMethodTypes;
-  /** The wallet's id for it, if it has one. */
+  /** The wallet's id for the method; empty when there is none. */
   id: string;
   card?: ModoCard;
-  /** Whether the shop takes it. */
+  /** Whether the shop accepts the method. */
   active: boolean;
   /** Not a payment method, but the entry that leads to linking one. */
   linkPaymentMethod?: boolean;

@@ -18,7 +18,7 @@ export const plansFor = (
   { installmentFinancing = [] }: ModoQrDetails,
 ): ModoInstallmentPlan[] => installmentFinancing.filter(({ card_id }) => card_id === '' || card_id === id);
 
-/** Returns a credit card's plan if there is no choice. A plan of another card is ignored. */
+/** Returns a credit card's plan, unless the wallet offers several to choose from. Ignores a plan for another card. */
 export function onlyPlan(
   option: PaymentMethodOption,
   details: ModoQrDetails,

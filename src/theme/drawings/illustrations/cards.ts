@@ -30,7 +30,7 @@ export const card = (x: number, y: number, width: number, look: Look, turn = 0) 
     turn,
   );
 
-/** Draws the same card in portrait format. */
+/** Draws a card with the logo in portrait format. `x` and `y` are its centre. */
 export const upright = (x: number, y: number, height: number, look: Look, turn = 0) =>
   put(
     x,

@@ -6,7 +6,7 @@ import { getText } from '@/i18n/getText';
 
 type Props = { visible: boolean; onClose: () => void };
 
-/** A plastic card is reported by phone. */
+/** A sheet with the phone number to call to report a plastic card. */
 export function ReportDebitCardModal({ visible, onClose }: Props) {
   const what = `${getText('debit.reportDebitCardInfo')} `;
   return (

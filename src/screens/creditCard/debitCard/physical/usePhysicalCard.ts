@@ -19,7 +19,7 @@ export function usePhysicalCard(given: DebitCard | undefined) {
   return {
     ...state,
     card: card && { ...card, expirationDate: detail?.expirationDate },
-    /** Returns the card for an order, and loads it first if that has failed before. */
+    /** Returns the card. If the page couldn't load it, tries again first. */
     find: async () => card ?? findCard(account),
   };
 }

@@ -32,7 +32,7 @@ export function DebitCardRequestScreen() {
   const { answer, loading, askAgain } = useAnswer({ about: 'addresses', lasts: true, ask: knownAddresses });
 
   function choose(next: DebitCardRequest) {
-    request.current = undefined; // another address makes it another order
+    request.current = undefined; // a new address makes a new request, not a retry
     setChosen(next);
     setStep(CONFIRM);
   }

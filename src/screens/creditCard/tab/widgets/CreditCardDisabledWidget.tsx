@@ -5,7 +5,7 @@ import { noop } from '@/utils/noop';
 
 import { CardWidget } from './CardWidget';
 
-/** The bank knows too little of the customer to offer a credit card. */
+/** Tells that the bank knows too little of the customer to offer a credit card, and asks for documents. */
 export const CreditCardDisabledWidget = () => (
   <CardWidget title={getText('creditCardRequest.creditCard')}>
     <BodyText text={getText('debit.insufficientCreditProfileSendDocumentation')} />

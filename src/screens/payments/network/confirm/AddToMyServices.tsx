@@ -10,7 +10,7 @@ import { useStore } from '@/store/useStore';
 import { noop } from '@/utils/noop';
 
 type Props = {
-  /** Its state holds the choice, as `saves`. */
+  /** The confirmation, whose `state.saves` says whether the box is ticked. */
   screen: ConfirmScreenHandle;
   organization: PMCCompany;
   invoice: PMCInvoice;

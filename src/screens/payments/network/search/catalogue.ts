@@ -11,7 +11,7 @@ export function sortByName<Item>(items: readonly Item[], nameOf: (item: Item) =>
   return [...items].sort((one, other) => Number(rank(one) > rank(other)) - Number(rank(one) < rank(other)));
 }
 
-/** Returns the entries of a category. One whose id begins like a binary number contains categories. */
+/** Returns the entries of a category. If its id begins with 1, these are categories, otherwise companies. */
 export const entriesOf = ({ id }: CatalogueEntry, catalogue: readonly CatalogueEntry[]): CatalogueEntry[] =>
   Number.parseInt(id, 2) > 0
     ? catalogue.filter(({ type }) => type === id)

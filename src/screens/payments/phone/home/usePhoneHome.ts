@@ -19,7 +19,7 @@ async function askProviders(): Promise<PhoneProvider[]> {
 
 /** Loads the saved numbers, the phone companies and past top-ups. */
 export function usePhoneHome({ leave }: { leave: () => void }) {
-  // Shows a text of its own instead of the bank's.
+  // If the bank has switched top-ups off, shows the app's own text instead of the bank's.
   const isOpen = useFlowGate(FlowTypes.CHARGE_PHONE, () =>
     showMessageInfo('', getText('chargePhone.warningLabel'), leave),
   );

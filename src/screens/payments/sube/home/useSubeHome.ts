@@ -17,6 +17,6 @@ export function useSubeHome({ leave }: { leave: () => void }) {
     plainNotice,
   );
   const { answer, loading, askAgain } = useAnswer({ about: 'loads', ask: SubeService.getLoadedCards });
-  useAnswer({ about: 'balances', ask: SavingAccountService.getSavingsAccount }); // the store keeps them
+  useAnswer({ about: 'balances', ask: SavingAccountService.getSavingsAccount }); // updates the accounts in the store
   return { loads: answer, loading: loading || isOpen === undefined, askAgain };
 }

@@ -9,7 +9,7 @@ import { FontSizes } from '@/theme/FontSizes';
 type Props = {
   /** Opens the map of the machines that write the load onto the card. */
   onPressFirst: () => void;
-  /** Opens the page of an app that writes the load onto the card, too. */
+  /** Opens the web page of an app that can also write the load onto the card. */
   onPress2: () => void;
   /** Opens the website of the card's issuer. */
   onPress3: () => void;

@@ -20,7 +20,7 @@ type Props = {
   /** Whether the card is new, and gets saved with this first load. */
   isNew?: boolean;
   onClose: () => void;
-  /** The `waitFor` of the page, whose loader shows until the load is made. */
+  /** The `waitFor` of the page, which shows its loader until the bank has answered. */
   waitFor: (work: Promise<void>) => unknown;
 };
 
@@ -37,7 +37,7 @@ export function SubeLoadSheets({ visible, card, isNew = false, onClose, waitFor 
     setStep('between');
     const image = isNew ? 'didi_tarjeta' : 'didi_tarjeta2';
     const next = orderOnce({
-      send: subeSender({ isNew }), // starts by fetching the past loads
+      send: subeSender({ isNew }), // fetches the past loads now, to recognise the new one later
       onRefused: showSubeError,
       onAccepted: (made, paid) => showSubeDone(navigation, { ...made, ...paid, image }),
       place: 'SUBE',

@@ -39,14 +39,14 @@ export function subeSender({ isNew }: { isNew: boolean }) {
         operationType: account.operationType,
         subOperation: account.subAccount,
       });
-      const name = `${kindOf({ ...result, amount })} 1`; // the name that the bank's list will give it
+      const name = `${kindOf({ ...result, amount })} 1`; // the name that `lastLoads` gives this load
       made.set(name, result);
       return name;
     },
     idIn: (id) => id,
     list: lastLoads,
     idOf: ({ name }) => name,
-    isSame: (load, { amount }) => load.amount === amount, // the list only has owners' names, which two cards may share
+    isSame: (load, { amount }) => load.amount === amount, // the bank's list has no card numbers to compare
     tell: (id = '') => made.get(id) ?? {},
   });
 }

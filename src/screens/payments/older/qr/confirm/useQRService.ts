@@ -45,7 +45,7 @@ export function useQRService(payment: QRPayment, navigation: QRNavigation<'QRCon
         ending.current = end('refused');
       },
       async onAccepted(outcome) {
-        orderEnded({ isUnsure: outcome === 'pending' }); // the shop's side decides after the bank has accepted it
+        orderEnded({ isUnsure: outcome === 'pending' }); // balances may have changed since the bank's answer
         await end(outcome);
       },
       place: getText('accountMovements.lastMovements'),

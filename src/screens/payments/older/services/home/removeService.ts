@@ -13,6 +13,6 @@ export const removeService = (service: ServiceDebt): Promise<void> =>
     send: PaymentService.removeService,
     isDone: async (removed: ServiceDebt) => !(await findSavedService(removed)),
     onRefused: showGenericError,
-    onAccepted: noop, // the list shows it
+    onAccepted: noop, // no message, because the service disappears from the list
     place: getText('payments.addedServices'),
   })(service);

@@ -23,7 +23,7 @@ async function lookUp({ organizationCode, clientId }: ServiceDebt) {
   return { organization, dues: await PaymentService.getDebtsFromService(service) };
 }
 
-/** Returns `pay`, which loads what is due at a saved service, asks what is still open, and opens the confirmation. */
+/** Returns `pay`, which loads the bills of a saved service, asks which to pay if there are several, and goes on. */
 export function usePayService(navigation: PaymentsNavigation, selector: RefObject<SelectorHandle | null>) {
   const { loading, waitFor } = useLoading();
   const [choice, setChoice] = useState<Choice>();
@@ -40,7 +40,7 @@ export function usePayService(navigation: PaymentsNavigation, selector: RefObjec
     if (exceeds(service.amount ?? 0, account.countableBalance))
       return tell(getText('payments.insufficientAmount'));
     if (dues.length > 1) return setChoice({ dues, account, withInvoice });
-    // The bill may be newer than the list of services.
+    // A service listed without an amount may have received a bill since.
     if (first) return open(service.amount ? service : first, { account, withInvoice });
     if (!service.paymentWithoutInvoice) return tell(getText('payments.noDebts'));
     navigation.navigate('DiferentAmountScreen', { service, account, withNoAmount: true });
