@@ -4,6 +4,7 @@ import { StyleSheet } from 'react-native';
 import { BorderRadiusCard, ContainerParent, PagedList2 } from '@/components';
 import { SectionTitle } from '@/components/texts/SectionTitle';
 import { getText } from '@/i18n/getText';
+import { showGenericError } from '@/store/showGenericError';
 
 import { type FundLine, loadFundLines, PAGE_SIZE } from './fundLines';
 
@@ -15,6 +16,7 @@ export const FundLineList = ({ loading = false, renderLine, testID }: Props) => 
     <BorderRadiusCard>
       <PagedList2<FundLine>
         service={loadFundLines}
+        onFailure={showGenericError}
         pageSize={PAGE_SIZE}
         customOnEndReachedThreshold={0.5}
         withSeparator={false}

@@ -1,7 +1,6 @@
 import { TenureStatusEnum } from '@/constants/EnumFunds';
 import { FciService } from '@/services/FciService';
 import type { FciOperation } from '@/services/FciService.types';
-import { showGenericError } from '@/store/showGenericError';
 import Formatter from '@/utils/Formatter';
 import { capitalizeWords } from '@/utils/texts';
 
@@ -36,12 +35,6 @@ export function withMonths(operations: readonly FciOperation[], shown: readonly 
   });
 }
 
-/** Loads one more page of settled orders. If that fails, shows an error and throws. */
-export async function loadFundLines(page: number, shown: readonly FundLine[]): Promise<FundLine[]> {
-  try {
-    return withMonths(await askOperations(page, PAGE_SIZE), shown);
-  } catch (error) {
-    showGenericError();
-    throw error;
-  }
-}
+/** Loads one more page of settled orders. */
+export const loadFundLines = async (page: number, shown: readonly FundLine[]): Promise<FundLine[]> =>
+  withMonths(await askOperations(page, PAGE_SIZE), shown);
