@@ -10,14 +10,13 @@ import { SecondLine } from '@/components/texts/SecondLine';
 import { TextView } from '@/components/texts/TextView';
 import { Events } from '@/constants/Events';
 import { getText } from '@/i18n/getText';
-import { copy } from '@/platform/clipboard';
 import { Analytics } from '@/services/Analytics';
 import type { CardPrivateData } from '@/services/CreditCardsService.types';
 import { Colors } from '@/theme/Colors';
 import { FontSizes } from '@/theme/FontSizes';
+import { copyAndTell } from '@/utils/copyAndTell';
 import Formatter from '@/utils/Formatter';
 import { noop } from '@/utils/noop';
-import Toast from '@/utils/Toast';
 
 type Props = { visible?: boolean; onCancel?: () => void; data: CardPrivateData };
 
@@ -26,11 +25,9 @@ const Value = ({ text }: { text: string }) => <Heading text={text} />;
 
 /** The card's data for online purchases, without the security code, which only the plastic card shows. */
 export function CardDataModal({ visible = false, onCancel = noop, data }: Props) {
-  async function copyNumber() {
+  function copyNumber() {
     Analytics.track(Events.TARJETA_DE_CREDITO.COPIAR_NUMERO_TC);
-    Toast.show(
-      getText((await copy(data.cardNumber)) ? 'copyAccountData.copied' : 'copyAccountData.notCopied'),
-    );
+    void copyAndTell(data.cardNumber);
   }
   return (
     <ModalWithClose hideCloseButton visible={visible} onPressClose={onCancel} testID="CardDataModal">

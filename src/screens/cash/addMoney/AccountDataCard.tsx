@@ -2,9 +2,8 @@ import { StyleSheet, View } from 'react-native';
 
 import { Heading, SecondLine } from '@/components';
 import { getText } from '@/i18n/getText';
-import { copy } from '@/platform/clipboard';
-import { show } from '@/platform/toast';
 import { GlobalStyles } from '@/theme/GlobalStyles';
+import { copyAndTell } from '@/utils/copyAndTell';
 
 import { CardAction } from './CardAction';
 
@@ -19,13 +18,6 @@ type Props = {
 
 /** A card with the alias or the CBU of an account, to copy or share. */
 export function AccountDataCard({ title, toCopy, onPress }: Props) {
-  async function take() {
-    show(
-      getText((await copy(toCopy)) ? 'copyAccountData.copied' : 'copyAccountData.notCopied'),
-      false,
-      NOTICE_ABOVE,
-    );
-  }
   return (
     <View style={[GlobalStyles.card, styles.card]}>
       <View>
@@ -37,7 +29,7 @@ export function AccountDataCard({ title, toCopy, onPress }: Props) {
           picture="copy"
           label={getText('copyAccountData.LowerCaseCopy')}
           about={title}
-          onPress={() => void take()}
+          onPress={() => void copyAndTell(toCopy, NOTICE_ABOVE)}
         />
         <CardAction picture="share" label={getText('share')} about={title} onPress={onPress} />
       </View>

@@ -2,20 +2,20 @@ import { StyleSheet, View } from 'react-native';
 
 import { AppPicture, SecondLine, Title, Touchable } from '@/components';
 import { getText } from '@/i18n/getText';
-import { copy } from '@/platform/clipboard';
 import { shareText } from '@/platform/share';
 import { Colors } from '@/theme/Colors';
+import { copyAndTell } from '@/utils/copyAndTell';
 import { noop } from '@/utils/noop';
-import Toast from '@/utils/Toast';
 
 /** A row with the account's alias or CBU, which the customer can share or copy. */
 export function AccountDataRow({ title, value }: { title: string; value: string }) {
-  async function copyValue() {
-    Toast.show(getText((await copy(value)) ? 'copyAccountData.copied' : 'copyAccountData.notCopied'));
-  }
   const actions = [
     { picture: 'share', label: getText('share'), onPress: () => void shareText(value).catch(noop) },
-    { picture: 'copy', label: getText('copyAccountData.LowerCaseCopy'), onPress: () => void copyValue() },
+    {
+      picture: 'copy',
+      label: getText('copyAccountData.LowerCaseCopy'),
+      onPress: () => void copyAndTell(value),
+    },
   ] as const;
   return (
     <View style={styles.row}>

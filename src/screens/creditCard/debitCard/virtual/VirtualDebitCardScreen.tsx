@@ -7,10 +7,9 @@ import { useSheets } from '@/components/modals/useSheets';
 import { EnumCardTypes } from '@/constants/EnumCards';
 import { type AnalyticsEvent, Events } from '@/constants/Events';
 import { getText } from '@/i18n/getText';
-import { copy } from '@/platform/clipboard';
-import { show } from '@/platform/toast';
 import { Analytics } from '@/services/Analytics';
 import { Colors } from '@/theme/Colors';
+import { copyAndTell } from '@/utils/copyAndTell';
 
 import type { CreditCardScreenProps } from '../../CreditCardStackParams';
 import { CarouselPromotionsDebit } from '../CarouselPromotionsDebit';
@@ -44,10 +43,9 @@ export function VirtualDebitCardScreen({ route }: CreditCardScreenProps<'Virtual
     Analytics.track(events.MOSTRAR_DATOS_DVIRTUAL);
     setDataHidden(!dataHidden);
   }
-  async function copyData(text: string, event: AnalyticsEvent) {
+  function copyData(text: string, event: AnalyticsEvent) {
     Analytics.track(event);
-    const isCopied = text !== '' && (await copy(text));
-    show(getText(isCopied ? 'copyAccountData.copied' : 'copyAccountData.notCopied'), false, COPIED_ABOVE);
+    void copyAndTell(text, COPIED_ABOVE);
   }
   function askForReport() {
     Analytics.track(events.INTENCION_DENUNCIA_DVIRTUAL);
@@ -88,11 +86,11 @@ export function VirtualDebitCardScreen({ route }: CreditCardScreenProps<'Virtual
           <DebitCardActions>
             <DebitCardActionItem
               action={{ title: getText('debit.copyName'), didi: 'copy', hidden: dataHidden }}
-              onPress={() => void copyData(card?.name ?? '', events.COPIAR_NOMBRE_DVIRTUAL)}
+              onPress={() => copyData(card?.name ?? '', events.COPIAR_NOMBRE_DVIRTUAL)}
             />
             <DebitCardActionItem
               action={{ title: getText('debit.copyNumber'), didi: 'copy', hidden: dataHidden }}
-              onPress={() => void copyData(card?.number ?? '', events.COPIAR_NUMERO_DVIRTUAL)}
+              onPress={() => copyData(card?.number ?? '', events.COPIAR_NUMERO_DVIRTUAL)}
             />
             <DebitCardActionItem
               action={{ title: getText('debit.reportCard'), didi: 'lock' }}
