@@ -1,17 +1,47 @@
+import { spawnSync } from 'node:child_process';
 import { accessSync, constants } from 'node:fs';
 import { delimiter, join } from 'node:path';
 
-const NAMES = ['chromium', 'chromium-browser', 'google-chrome', 'google-chrome-stable', 'chrome'];
+import { chromium as playwright } from '@playwright/test';
 
-/** Returns the path of Chromium: the one in CHROMIUM, else the first on the PATH. */
+/** Returns the path of Chromium: the one in CHROMIUM, else the first that is installed. */
 export function chromium() {
-  if (process.env.CHROMIUM) return process.env.CHROMIUM;
-  const folders: string[] = (process.env.PATH ?? '').split(delimiter);
-  const found = NAMES.flatMap((name) => folders.map((folder) => join(folder, name))).find(canRun);
+  const found = find();
   if (found) return found;
   throw new Error(
     'No Chromium found. Install it (on Debian: apt-get install chromium), or put the path of yours into CHROMIUM.',
   );
+}
+
+/** Installs Chromium if there is none, and throws if that fails. The installer may ask for a password. */
+export function ensureChromium() {
+  if (!find()) {
+    console.log('The journeys need Chromium. Installing it…');
+    const fromDebian = 'apt-get update -q && apt-get install -qy --no-install-recommends chromium';
+    const fromPlaywright = 'playwright install --with-deps --no-shell chromium';
+    const command = process.getuid?.() === 0 ? `${fromDebian} || ${fromPlaywright}` : fromPlaywright;
+    const env = { ...process.env, DEBIAN_FRONTEND: 'noninteractive' };
+    spawnSync(command, { shell: true, stdio: 'inherit', env });
+  }
+  chromium();
+}
+
+const find = () => process.env.CHROMIUM || places().find(canRun);
+
+/** Lists the paths where Chromium, or a browser built on it, may be installed. */
+function places() {
+  const names = ['chromium', 'chromium-browser', 'google-chrome', 'google-chrome-stable', 'chrome'];
+  const folders: string[] = (process.env.PATH ?? '').split(delimiter);
+  const onMac = ['Chromium', 'Google Chrome', 'Microsoft Edge'];
+  const onWindows = ['Google/Chrome/Application/chrome.exe', 'Microsoft/Edge/Application/msedge.exe'];
+  return [
+    ...names.flatMap((name) => folders.map((folder) => join(folder, name))),
+    ...onMac.map((name) => `/Applications/${name}.app/Contents/MacOS/${name}`),
+    ...['LOCALAPPDATA', 'PROGRAMFILES', 'PROGRAMFILES(X86)'].flatMap((folder) =>
+      onWindows.map((file) => join(process.env[folder] ?? '', file)),
+    ),
+    playwright.executablePath(), // where Playwright installs its own
+  ];
 }
 
 function canRun(file: string) {

@@ -1,5 +1,7 @@
 import { spawn } from 'node:child_process';
 
+import { ensureChromium } from './chromium.ts';
+
 /**
  * `npm test` runs all checks, the same for people and for CI. `npm test unit lint` runs only those two steps.
  * The two rows run in parallel, each from left to right. A failed step shows its output.
@@ -31,11 +33,13 @@ const countsTests = (step: Step) => ['bank', 'unit', 'journeys'].includes(step);
 const asked = process.argv.slice(2);
 const unknown = asked.filter((name) => !(name in commands));
 if (unknown.length > 0) throw new Error(`No step "${unknown}": there are ${rows.flat().join(', ')}`);
+const isAsked = (step: Step) => asked.length === 0 || asked.includes(step);
+if (isAsked('journeys')) ensureChromium(); // first, so that nobody waits for minutes to read that it is missing
 const total = { passed: 0, failed: 0 };
 const broken = new Set<Step>();
 await Promise.all(
   rows.map(async (row) => {
-    for (const step of row) if (asked.length === 0 || asked.includes(step)) await check(step);
+    for (const step of row) if (isAsked(step)) await check(step);
   }),
 );
 console.log(`\n${total.passed} passed, ${total.failed} failed`);
