@@ -123,7 +123,7 @@ test('a payment in two currencies tells what became of each, even if the answer 
   bank,
 }) => {
   const payment = { method: 'POST', path: 'api/v1/credit-cards/*/payments' };
-  const noList = { path: 'api/v1/credit-cards/payments/history', times: 4, status: 503 };
+  const noList = { path: 'api/v1/credit-cards/payments/history', times: 99, status: 503 };
   await openCard(page, 'cliente');
   await next(page).click();
   await choose(page, /Consumo unificado/);
@@ -136,6 +136,7 @@ test('a payment in two currencies tells what became of each, even if the answer 
   await confirm(page).click();
   const unsure = page.getByText('Los dólares no se pagaron, y no sabemos si se pagaron los pesos.');
   await expect(unsure).toBeVisible({ timeout: 40_000 });
+  await bank.heal();
   await page.keyboard.press('Escape');
   await confirm(page).click();
   await expect(result(page)).toContainText('No se realizó tu pago en dólares');

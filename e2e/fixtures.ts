@@ -33,6 +33,8 @@ export class PracticeBank {
   events = async (sink: string) => (await this.#get<Record<string, TrackedEvent[]>>('events'))[sink] ?? [];
   /** Lets the next calls to a path fail, answer late or lose their answer. */
   fault = (fault: Fault) => this.#post('faults', fault);
+  /** Cancels all planned faults. */
+  heal = () => fetch(`${this.url}/sandbox/faults`, { method: 'DELETE' });
   /** Sets the time of the bank and the app. Going back resets the bank. */
   clock = (now: Date) => this.#post('clock', { now });
   /** Switches a feature off, or on again. */

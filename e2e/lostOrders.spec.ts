@@ -8,8 +8,11 @@ import { confirmTrade, openCrypto, trade } from './openCrypto.ts';
 import { repeatTransfer } from './repeatTransfer.ts';
 
 const press = (page: Page, name: string) => inFront(page.getByRole('button', { name, exact: true })).click();
-const isUnsure = (page: Page) =>
-  expect(page.getByText('No sabemos si tu operación se hizo')).toBeVisible({ timeout: 40_000 });
+/** Waits until the app has given up looking for the order. From then on, the bank's list loads again. */
+async function isUnsure(page: Page, bank: PracticeBank) {
+  await expect(page.getByText('No sabemos si tu operación se hizo')).toBeVisible({ timeout: 40_000 });
+  await bank.heal();
+}
 const isAsked = (page: Page, text: RegExp) =>
   expect(page.getByRole('alert').filter({ hasText: '¿Querés hacer otra?' })).toContainText(text);
 
@@ -20,7 +23,7 @@ const lose = (bank: PracticeBank, path: string, list: string, isCarriedOut = tru
     path,
     drop: true,
     carriedOut: isCarriedOut,
-    next: { method: 'GET', path: list, times: 4, status: 503 },
+    next: { method: 'GET', path: list, times: 99, status: 503 },
   });
 
 async function timesTaken(bank: PracticeBank, path: string) {
@@ -45,7 +48,7 @@ for (const [what, happens] of [
     await lose(bank, 'api/v1/transfer', 'api/v1/transfer');
     await repeatTransfer(page);
     await confirmByCode(page, bank);
-    await isUnsure(page);
+    await isUnsure(page, bank);
     await page.keyboard.press('Escape');
     for (let back = 0; back < 3; back += 1) await inFront(page.getByTestId('Header.back')).click();
 
@@ -71,7 +74,7 @@ test('a transfer that the bank carries out half a minute late is sent only once,
   await bank.fault({ method: 'POST', path: 'api/v1/transfer', drop: true, carriedOutAfterMs: 30_000 });
   await repeatTransfer(page);
   await confirmByCode(page, bank);
-  await isUnsure(page);
+  await isUnsure(page, bank);
   await page.keyboard.press('Escape');
   await press(page, 'Confirmar');
   await isAsked(page, /todavía no sabemos si se hizo/);
@@ -99,7 +102,7 @@ test('after a lost answer about one loan installment, the next one can be paid',
   await payDue();
   await lose(bank, 'api/v1/loan/pay', 'api/v1/account/*/movements');
   await confirmByCode(page, bank, 'prestamo');
-  await isUnsure(page);
+  await isUnsure(page, bank);
   await page.keyboard.press('Escape');
   for (let back = 0; back < 3; back += 1) await inFront(page.getByTestId('Header.back')).click();
 
@@ -120,7 +123,7 @@ test('after a lost answer about coins, the customer is asked before buying more,
   await lose(bank, confirmed, 'api/v1/crypto/movements');
   await trade(page, 'Comprar', '20000');
   await confirmTrade(page);
-  await isUnsure(page);
+  await isUnsure(page, bank);
   await page.keyboard.press('Escape');
   await page.getByTestId('Header.back').last().click();
   await page.getByTestId('CalculatorForm.buttonContinue').click();

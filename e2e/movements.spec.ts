@@ -63,13 +63,15 @@ test('a late answer never shows movements of a period that is no longer chosen',
   await expect(page.getByText('Ver todos').first()).toBeVisible();
   await bank.fault({ ...ofMovements, delayMs: 2000 });
   await page.getByTestId('movements').first().click();
+  const earlier = list(page).getByText('Carga SUBE').first(); // there is none today, whatever the day
+  const ofToday = page.waitForResponse(/\/movements\?/);
   await choose(page, 'Hoy');
-  await expect(page.getByText('No tenés movimientos')).toBeVisible();
+  await ofToday;
   await page.waitForTimeout(2000);
-  await expect(page.getByText('No tenés movimientos')).toBeVisible();
+  await expect(earlier).toBeHidden();
 
   await page.getByRole('button', { name: 'Hoy' }).click();
-  await expect(list(page).getByText('Carga SUBE').first()).toBeVisible();
+  await expect(earlier).toBeVisible();
 });
 
 test('movements that failed to load say so, and load on scrolling further', async ({ page, bank }) => {
@@ -86,11 +88,14 @@ test('movements that failed to load say so, and load on scrolling further', asyn
 test('a month’s movements can be filtered by category, until the month changes', async ({ page, bank }) => {
   await page.goto('/');
   await logIn(page);
-  await bank.fault({ path: 'api/v1/information/accountAverageBalances', status: 500 });
+  await bank.fault({ path: 'api/v1/information/accountAverageBalances', status: 500, times: 9 });
   await page.getByText('Mi dinero').click();
   await expect(page.getByText('Vas a poder ver tu saldo promedio al terminar el mes')).toBeVisible();
   await page.getByRole('button', { name: 'Mes anterior' }).click();
-  await page.getByText('Reintentar').click(); // an average that failed to load must not show as 0
+  const retry = page.getByText('Reintentar'); // an average that failed to load must not show as 0
+  await expect(retry).toBeVisible();
+  await bank.heal();
+  await retry.click();
   await expect(page.getByText('respecto del mes anterior')).toBeVisible();
   await expectAccessible(page);
 
