@@ -151,6 +151,7 @@ test.each<[string, Fate, unknown]>([
 ])('customers are asked about an unanswered order again after another was %s', async (_, fate, told) => {
   const { bank, confirmation } = bankWith({ ...lost, arrivesAfter: 15_000 }, fate);
   await press(confirmation());
+  bank.isListDown = true; // the outcome stays unknown
   jest.mocked(ask).mockResolvedValueOnce(true).mockResolvedValueOnce(false);
   expect(await press(confirmation(), 20)).toBe(told);
   expect(await press(confirmation())).toBe(CALLED_OFF);
@@ -158,8 +159,8 @@ test.each<[string, Fate, unknown]>([
 });
 
 test.each([
-  ['sends nothing if the customer declines', false, CALLED_OFF, 1],
-  ['sends another order if the customer agrees', true, 'done', 2],
+  ['sends nothing and asks again next time if the customer declines', false, CALLED_OFF, 1],
+  ['sends another order and asks no more if the customer agrees', true, 'done', 3],
 ])('after a lost answer, another page asks before the code, and %s', async (_, yes, told, sent) => {
   const { bank, confirmation } = bankWith({ ...lost, arrivesAfter: 15_000 });
   await press(confirmation());
@@ -170,8 +171,9 @@ test.each([
     expect.objectContaining({ text: expect.stringMatching(/el banco la recibió/) }),
   );
   expect(await press(next, 20)).toBe(told);
+  expect(await press(confirmation(), 20)).toBe(told);
   expect(bank.sent).toBe(sent);
-  expect(ask).toHaveBeenCalledTimes(yes ? 1 : 2);
+  expect(ask).toHaveBeenCalledTimes(yes ? 1 : 3);
 });
 
 test('customers aren’t asked about others’ orders, after ten minutes, or once an order surely never arrived', async () => {
@@ -198,6 +200,16 @@ test('the customer is asked even if the app was restarted meanwhile', async () =
   expect(await press(confirmation())).toBe('done');
   expect(ask).toHaveBeenCalledTimes(2);
   expect(bank.sent).toBe(2);
+});
+
+test('customers are asked about another window’s order until they have learnt its outcome there', async () => {
+  const { confirmation } = bankWith();
+  await storage.setItem(orderKey('payment'), String(Date.now()));
+  jest.mocked(ask).mockResolvedValue(false);
+  expect(await press(confirmation())).toBe(CALLED_OFF);
+  await storage.removeItem(orderKey('payment'));
+  expect(await press(confirmation())).toBe('done');
+  expect(ask).toHaveBeenCalledTimes(1);
 });
 
 test('if only one of two equal orders has arrived, both stay unanswered', async () => {

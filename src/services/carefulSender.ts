@@ -16,7 +16,6 @@ import {
   orderKey,
   ordersLike,
   type SentOrder,
-  type UnansweredOrder,
 } from './sentOrders';
 
 /** How long an order waits for the bank's list of earlier ones, which later tells it from similar orders. */
@@ -26,9 +25,6 @@ const PATIENCE_MS = 3000;
 export const LOST_ANSWER = 'LOST_ANSWER';
 /** Our own error code: the customer decided not to send the order. */
 export const CALLED_OFF = 'CALLED_OFF';
-
-/** `beside`: the unanswered order that the customer was warned of before agreeing to another, and its state then. */
-type Consent = { beside?: UnansweredOrder };
 
 type Errand<Order, Known, Answer, Told> = {
   /** The kind of order, in a word. While one is unanswered, the customer is asked before the next of its kind. */
@@ -47,7 +43,7 @@ type Errand<Order, Known, Answer, Told> = {
   /** Turns the order's id into the result for the caller. Default: the id itself. */
   tell?: (id: string | undefined) => Told | Promise<Told>;
   /** Shared by all senders of a confirmation that makes several orders, so that the customer is asked only once. */
-  consent?: Consent;
+  consent?: { warnedOf?: SentOrder };
   /** Whether the bank may still refuse the order after this result. The order then still counts as unanswered. */
   isPending?: (told: Told) => boolean;
 };
@@ -115,13 +111,13 @@ export function carefulSender<Order, Known, Answer = unknown, Told = string | un
   async function isWanted(): Promise<boolean | 'done'> {
     const last = await lastOrder(kind, doubtMs, sent);
     if (last && last.order === sent && last.state === 'done') return 'done';
-    const { beside } = consent;
     // Customers who agreed while the outcome was unknown are asked again when the bank turns out to have the order.
-    if (last && (last.order !== beside?.order || (last.state === 'done' && beside.state === 'unsure'))) {
+    if (last && (last.order !== consent.warnedOf || last.state === 'done')) {
       orderEnded({ isUnsure: last.state === 'unsure' }); // refreshes the pages, which may show the order
       const [title, yes] = [getText('lostAnswer.another'), getText('lostAnswer.goOn')];
       if (!(await ask({ title, text: getText(`lostAnswer.${last.state}`), yes }))) return false;
-      consent.beside = last;
+      consent.warnedOf = last.order;
+      if (last.state === 'done') noteEnd(last.order, { isTaken: true }); // the customer knows now that the bank has it
     }
     return true;
   }

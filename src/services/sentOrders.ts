@@ -25,7 +25,9 @@ export type SentOrder = {
   isSame: (known: never) => boolean;
   find: () => Promise<Found>;
 };
-export type UnansweredOrder = { order: SentOrder; state: 'done' | 'unsure' };
+/** The search for an order that this window didn't send, so that it doesn't know what to look for. */
+const findElsewhere = async () => undefined;
+type UnansweredOrder = { order: SentOrder; state: 'done' | 'unsure' };
 
 /** The orders since the app started and unanswered earlier ones, except those that the bank refused or never got. */
 const orders = new Set<SentOrder>();
@@ -87,9 +89,11 @@ export async function lastOrder(
 ): Promise<UnansweredOrder | undefined> {
   const key = orderKey(kind);
   const markedAt = Number(await storage.getItem(key).catch(noop));
-  // This order was sent before the app was restarted, or in another window.
+  // This order was sent before the app was restarted, or in another window, which removes the mark at the order's end.
   if (markedAt > (ordersLike(key).at(-1)?.at ?? 0))
-    orders.add({ key, at: markedAt, isSame: () => true, find: async () => undefined });
+    orders.add({ key, at: markedAt, isSame: () => true, find: findElsewhere });
+  if (markedAt === 0)
+    for (const order of ordersLike(key)) if (order.find === findElsewhere) orders.delete(order);
   const order = own && orders.has(own) ? own : openOrder(key);
   if (!order || (order !== own && Date.now() - order.at > doubtMs)) return undefined;
   // Once a confirmation has found its order, a later look that fails must not make it send another.
