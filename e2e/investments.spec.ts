@@ -65,6 +65,7 @@ test('answers of the investor test can be changed by going back, and each counts
   page,
   bank,
 }) => {
+  await bank.fault({ method: 'GET', path: 'api/v1/exchanges/dollar-mep/account', status: 500 });
   await openInvestments(page, 'euros');
   await bank.fault({ path: 'api/v1/requisites-forms/InvestorTest', status: 500 });
   await page.getByRole('button', { name: 'Ir al test' }).click();
@@ -89,6 +90,10 @@ test('answers of the investor test can be changed by going back, and each counts
     await option.nth(2).click();
     await next.click();
   }
+  // The login couldn't load the investment account, whose number has to be sent with the answers.
+  await expect(page.getByText('El servicio no está disponible')).toBeVisible();
+  await page.keyboard.press('Escape');
+  await next.click();
   await page.getByTestId('InvestorProfileProcessingScreen.terms').click();
   await page.getByRole('button', { name: 'Ver resultados' }).click();
   await expect(page.getByText('perfil aventurero')).toBeVisible();

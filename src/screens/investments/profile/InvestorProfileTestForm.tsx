@@ -5,20 +5,23 @@ import { Heading } from '@/components';
 import { DollarMepService } from '@/services/DollarMepService';
 import type { InvestorProfileQuestion, InvestorTestAnswer } from '@/services/DollarMepService.types';
 import { ServiceError } from '@/services/http/ServiceError';
+import { needMepAccount } from '@/services/investments/needMepAccount';
 import { AppActions } from '@/store/appSlice';
 import SessionStore from '@/store/SessionStore';
 import { showGenericError } from '@/store/showGenericError';
-import { useStore } from '@/store/useStore';
+import { storeHolder } from '@/store/storeHolder';
 import { useLoading } from '@/utils/useLoading';
 
 import type { DolarMepNavigation } from '../DolarMepStackParams';
+import { showUnknownAccount } from '../hub/showUnknownAccount';
 import { InvestorTestOptionItem } from './InvestorTestOptionItem';
 import { InvestorTestPager } from './InvestorTestPager';
 import { InvestorTestSkeleton } from './InvestorTestSkeleton';
 import { useTestAnswers } from './useTestAnswers';
 
 /** Saves the answers. Returns the investor profile that the bank derives from them. */
-async function save(accountNumber: string, questions: InvestorTestAnswer[]): Promise<string> {
+async function save(questions: InvestorTestAnswer[]): Promise<string> {
+  const { accountNumber = '' } = storeHolder.current?.getState().app.mep.raw ?? {};
   const { tyc } = SessionStore.help.investorProfile ?? {};
   const { profile } = await DollarMepService.saveProfileTestSelection(accountNumber, { questions }, tyc);
   if (!profile) throw new ServiceError(undefined);
@@ -28,14 +31,14 @@ async function save(accountNumber: string, questions: InvestorTestAnswer[]): Pro
 /** The questions of the test, one per page. */
 export function InvestorProfileTestForm({ questions }: InvestorProfileQuestion) {
   const navigation = useNavigation<DolarMepNavigation<'InvestorProfileTestScreen'>>();
-  const accountNumber = useStore(({ app }) => app.mep.raw?.accountNumber ?? '');
   const { page, isLast, selected, choose, showNext, showPrevious, answers } = useTestAnswers(questions);
   const { loading: isSaving, waitFor } = useLoading();
   const question = questions[page];
 
   async function submit() {
+    if (typeof (await needMepAccount()) !== 'boolean') return showUnknownAccount();
     try {
-      AppActions.setInvestorProfile({ investorProfile: await save(accountNumber, answers()) });
+      AppActions.setInvestorProfile({ investorProfile: await save(answers()) });
       if (navigation.isFocused()) navigation.navigate('InvestorProfileProcessingScreen');
     } catch {
       showGenericError();
