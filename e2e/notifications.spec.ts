@@ -27,9 +27,12 @@ test('customers can read, delete and follow their own notifications', async ({ p
   // By keyboard, each message is followed by its delete button, which asks for confirmation.
   await list.getByRole('button', { name: /^Los papeles/ }).focus();
   await page.keyboard.press('Tab');
-  await expect(
-    page.getByRole('button', { name: 'Eliminar: Los papeles de tu caja de ahorro' }),
-  ).toBeFocused();
+  const remove = page.getByRole('button', { name: 'Eliminar: Los papeles de tu caja de ahorro' });
+  await expect(remove).toBeFocused();
+  await page.keyboard.press('Enter');
+  await page.getByRole('dialog').getByRole('button', { name: 'Cancelar' }).press('Enter');
+  await expect(remove).toBeFocused();
+  await remove.click({ trial: true }); // fails if the message covers the button
   await page.keyboard.press('Enter');
   await page.getByRole('dialog').getByRole('button', { name: 'Eliminar' }).press('Enter');
   await expect(page.getByText('Los papeles de tu caja de ahorro')).toBeHidden();

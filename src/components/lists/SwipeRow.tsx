@@ -7,9 +7,10 @@ import { noop } from '@/utils/noop';
 type Props = {
   /**
    * Renders the action under the right edge of the row. `isUncovered` returns whether a swipe has revealed it. If not,
-   * a keyboard or screen reader has pressed it, and the action should ask for confirmation first.
+   * a keyboard or screen reader has pressed it, and the action should ask for confirmation first. If the customer
+   * declines, `open` reveals the action again: it gets the focus back.
    */
-  renderAction: (isUncovered: () => boolean) => ReactNode;
+  renderAction: (row: { isUncovered: () => boolean; open: () => void }) => ReactNode;
   onSwipeRight: () => void;
   onPress?: (() => void) | undefined;
   style?: StyleProp<ViewStyle>;
@@ -92,7 +93,7 @@ export function SwipeRow({ renderAction, onSwipeRight, onPress = noop, style, ch
         onLayout={({ nativeEvent }) => swipe.measure(nativeEvent.layout.width)}
         style={styles.action}
       >
-        {renderAction(swipe.isUncovered)}
+        {renderAction(swipe)}
       </View>
     </View>
   );

@@ -33,19 +33,20 @@ export function NotificationItem({ notification, deleteNotification }: Props) {
     NotificationInbox.markNotificationAsRead(id);
   }
 
-  async function remove(isUncovered: boolean) {
+  async function remove(isUncovered: boolean, uncover: () => void) {
     const yes = getText('notificationsList.deleteNotification');
     const isSure =
       isUncovered || (await ask({ title: getText('notificationsList.deleteQuestion'), text: title, yes }));
     if (isSure) deleteNotification(id);
+    else uncover();
   }
 
   return (
     <SwipeRow
-      renderAction={(isUncovered) => (
+      renderAction={({ isUncovered, open: uncover }) => (
         <Touchable
           accessibilityLabel={getText('notificationsList.spoken.delete', { title })}
-          onPress={() => void remove(isUncovered())}
+          onPress={() => void remove(isUncovered(), uncover)}
           style={styles.delete}
           testID={`${id}_trashButton`}
         >
