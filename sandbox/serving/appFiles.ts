@@ -27,6 +27,7 @@ const PACKED = /^\.(png|jpg|webp|woff2|mp4)$/;
 export const POLICY = [
   "default-src 'self'",
   "script-src 'self' 'wasm-unsafe-eval'", // for the readers of barcodes and faces
+  "connect-src 'self'", // the bank
   "img-src 'self' data: blob:", // photos just taken
   "media-src 'self'", // video guides about cryptocurrencies
   "style-src 'self' 'unsafe-inline'",
