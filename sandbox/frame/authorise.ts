@@ -1,7 +1,7 @@
 import type { Bank } from './Bank.ts';
 import { Refusal } from './Refusal.ts';
 
-/** Beginnings of the paths that the app calls with its own credentials. All others need a logged-in customer. */
+/** Beginnings of the paths that the app calls with its own credentials. All others but `OPEN_PATHS` need a logged-in customer. */
 const CLIENT_PATHS = [
   'api/v1/flows-status',
   'api/v1/template/pricing-savings-account',

@@ -14,7 +14,7 @@ export type FciCompositionItem = { name: string; percentage: number };
 
 export type FciFund = {
   id: number | string;
-  /** Identifies the fund in every other call. */
+  /** Identifies the fund in all calls but that of its history, which takes the `id`. */
   species: string;
   name: string;
   fundStatus: FundStatusEnum;

@@ -23,12 +23,13 @@ export const isAlphabetic = (text: string): boolean => /^[A-Za-zÁÉÍÓÚÑáé
 export const validateDate = (text: string): boolean =>
   /^(?:(?:0?[1-9]|[12]\d|3[01])[/-](?:0?[1-9]|1[0-2])[/-]\d{4})?$/.test(text);
 
+/** Whether a text may be an area code. The empty text isn't. */
 export function areaCodeValidator(code: string): boolean {
   if (code.length < 3) return code === '11';
   return code.length > 4 || /^[23]/.test(code);
 }
 
-/** Checks that area code and number have ten digits together. */
+/** Requires both. After an area code of two to four digits, they must have ten digits together. */
 export function phoneNumberValidator(areaCode: string, number: string): boolean {
   if (!areaCode || !number) return false;
   return areaCode.length < 2 || areaCode.length > 4 || areaCode.length + number.length === 10;

@@ -5,7 +5,7 @@ import { timeout } from '@/utils/wait';
 
 import { KeyboardContext } from './KeyboardContext';
 
-/** How long after it has appeared a new window can open the keyboard. */
+/** Delay before a field in a new window can open the keyboard. */
 const KEYBOARD_MS = 100;
 
 export type ModalWindowProps = {
@@ -26,7 +26,7 @@ export function ModalWindow({ onBack, shown, freesEarly, children }: ModalWindow
   return (
     <Modal
       transparent
-      // A closed window ignores taps, and the system fades out its last image.
+      // Closing the window at once frees the page below. The system still fades out what the window showed.
       visible={shown || !freesEarly}
       animationType={freesEarly ? 'fade' : 'none'}
       statusBarTranslucent

@@ -2,6 +2,6 @@ import { useAnswer } from '@/utils/useAnswer';
 
 import { useInTime } from './useInTime';
 
-/** Loads, once per page, data that the home can do without. Ignores a late answer: see `useInTime`. */
+/** Loads data that the home can do without. Ignores a late answer: see `useInTime`. */
 export const useQuickAnswer = <Answer>(ask: () => Promise<Answer | null>) =>
   useInTime(useAnswer({ about: 'once', lasts: true, ask }));
