@@ -56,6 +56,7 @@ async function goOn(page: Page, bank: PracticeBank) {
 everyCallFails('opening', {
   begin: async (page) => void (await page.goto('/')),
   steps: [
+    button('Ir a mi cuenta'),
     {
       at: (place) => place.getByTestId('PasswordComponent.InputNewPass'),
       async act(found) {
@@ -94,7 +95,7 @@ everyCallFails('opening', {
       },
     },
   ],
-  end: (page) => page.getByText('¡Ya sos lumer!').or(page.getByTestId('AccountPage.ARS')),
+  end: (page) => page.getByTestId('AccountPage.ARS'),
   entered: {
     'user/phone': { countryCode: '54', areaCode: '11', number: '44556677' },
     'addresses?document-number=20400000019': [

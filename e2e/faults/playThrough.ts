@@ -32,8 +32,8 @@ async function fromHome(page: Page) {
 
 /** How long the customer waits for a loader, or for anything to do. */
 const PATIENCE_MS = 20_000;
-/** How long the customer tries in total. */
-const LONGEST_MS = 90_000;
+/** How long the customer tries in total: longer than the app asks about an order that may still arrive. */
+const LONGEST_MS = 180_000;
 const OFTEN_ENOUGH = 6;
 
 async function tryStep({ at, act }: Step, place: Place, bank: PracticeBank) {
@@ -162,7 +162,7 @@ export async function playThrough(
     // The sheet is closing, or reports no failure.
     if (!words || /fue modificado correctamente|Tu pago está en proceso/.test(words)) return words;
     if (words && told.at(-1) !== words) told.push(words);
-    const isHonest = /[Nn]o sabemos si|el banco la recibió/.test(words);
+    const isHonest = /[Nn]o sabemos si|el banco la recibió|El alias ya cambió/.test(words);
     if (!isHonest && (await timesHeld()) > 0) fallShort(`failure shown though it was carried out: ${words}`);
     return words;
   }

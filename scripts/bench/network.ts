@@ -35,7 +35,8 @@ async function count(page: Page, what: string, atMost: number, open: () => Promi
   let value = 0;
   const turns = new Map<Request, number>();
   const onRequest = (call: Request) => {
-    if (call.url().includes('/api/')) turns.set(call, value + 1);
+    const isAhead = /pageNumber=(?!1\b)/.test(call.url()); // loads more of a list before the customer gets there
+    if (call.url().includes('/api/') && !isAhead) turns.set(call, value + 1);
   };
   const onAnswer = (call: Request) => {
     value = Math.max(value, turns.get(call) ?? 0);
