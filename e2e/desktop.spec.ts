@@ -29,6 +29,7 @@ test('an amount can be corrected in its middle by keyboard, and the result of th
   await expect(page.getByText('10,25').last()).toBeVisible();
   await page.getByTestId('TransferScreen.buttonSwipeConfirm').click();
   await page.getByRole('button', { name: 'Enviar código' }).click();
+  await expect(page.getByTestId('SecondFactorModal.input')).toBeFocused();
   await page.keyboard.type(await bank.code());
   await page.keyboard.press('Enter');
 
