@@ -101,6 +101,19 @@ test('a customer who agreed to a second order is asked again once the first turn
   expect(bank.sent).toBe(1);
 });
 
+test('a payment asks only once, even if two earlier ones have arrived late', async () => {
+  const { confirmation } = bankWith({ ...lost, arrivesAfter: 30_000 }, { ...lost, arrivesAfter: 20_000 });
+  jest.mocked(ask).mockResolvedValue(true);
+  confirmation()(10).catch(() => undefined);
+  await jest.advanceTimersByTimeAsync(12_000);
+  await press(confirmation(), 20);
+  expect(ask).toHaveBeenCalledTimes(1);
+  const next = confirmation();
+  await next.isWanted();
+  await press(next, 30);
+  expect(ask).toHaveBeenCalledTimes(2);
+});
+
 test('a confirmation asks before it repeats an order that may still arrive', async () => {
   const { bank, confirmation } = bankWith({ status: 540, answersAfter: 26_000, arrivesAfter: 80_000 });
   const send = confirmation();

@@ -69,14 +69,16 @@ export function carefulSender<Order, Known, Answer = unknown, Told = string | un
   const madeAt = Date.now();
   let before: Set<string> | undefined;
   let sent: SentOrder | undefined;
-  const listed = list().then((known) => {
-    // A list that arrives after the order was sent may include it, so it doesn't show what was there before.
-    if (!sent) before = new Set(known.map(idOf));
-  }, noop);
+  const listEarlier = () =>
+    list().then((known) => {
+      // A list that arrives after the order was sent may include it, so it doesn't show what was there before.
+      if (!sent) before = new Set(known.map(idOf));
+    }, noop);
+  let listed = listEarlier();
 
-  function noteOf(order: Order): SentOrder {
+  function noteOf(order: Order) {
     const isLike = (known: Known) => isSame(known, order);
-    const note: SentOrder = { key: orderKey(kind), at: 0, isSame: isLike, find };
+    const note: SentOrder & { find: typeof find } = { key: orderKey(kind), at: 0, isSame: isLike, find };
     return note;
 
     async function find(): Promise<Found> {
@@ -111,13 +113,17 @@ export function carefulSender<Order, Known, Answer = unknown, Told = string | un
   async function isWanted(): Promise<boolean | 'done'> {
     const last = await lastOrder(kind, doubtMs, sent);
     if (last && last.order === sent && last.state === 'done') return 'done';
-    // Customers who agreed while the outcome was unknown are asked again when the bank turns out to have the order.
-    if (last && (last.order !== consent.warnedOf || last.state === 'done')) {
+    const { warnedOf } = consent;
+    // After a yes, asks again only about a newer order, or once the bank turns out to have the one asked about.
+    if (last && (last.order === warnedOf ? last.state === 'done' : last.order.at > (warnedOf?.at ?? 0))) {
       orderEnded({ isUnsure: last.state === 'unsure' }); // refreshes the pages, which may show the order
       const [title, yes] = [getText('lostAnswer.another'), getText('lostAnswer.goOn')];
       if (!(await ask({ title, text: getText(`lostAnswer.${last.state}`), yes }))) return false;
       consent.warnedOf = last.order;
-      if (last.state === 'done') noteEnd(last.order, { isTaken: true }); // the customer knows now that the bank has it
+      if (last.state === 'done') {
+        noteEnd(last.order, { isTaken: true }); // the customer knows now that the bank has it
+        listed = listEarlier(); // meanwhile, another window may have sent an equal order
+      }
     }
     return true;
   }

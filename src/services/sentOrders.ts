@@ -23,11 +23,10 @@ export type SentOrder = {
   /** The order's id in the bank's list, once known. */
   id?: string | undefined;
   isSame: (known: never) => boolean;
-  find: () => Promise<Found>;
+  /** Absent if the order was sent in another window or before the app was restarted. */
+  find?: () => Promise<Found>;
 };
-/** The search for an order that this window didn't send, so that it doesn't know what to look for. */
-const findElsewhere = async () => undefined;
-type UnansweredOrder = { order: SentOrder; state: 'done' | 'unsure' };
+type Unanswered = { order: SentOrder; state: 'done' | 'unsure' } | undefined;
 
 /** The orders since the app started and unanswered earlier ones, except those that the bank refused or never got. */
 const orders = new Set<SentOrder>();
@@ -35,9 +34,8 @@ export const ordersLike = (key: string) => [...orders].filter((order) => order.k
 /** The newest order whose outcome the customer doesn't know yet, whatever they have ordered since. */
 const openOrder = (key: string) => ordersLike(key).findLast(({ endedAt }) => !endedAt);
 
-/** The start of a hash: enough to tell the customers of one phone apart, too little to find out who they are. */
-const customer = () => sha512(SessionStore.user.dni).slice(0, 4);
-export const orderKey = (kind: string) => sentOrder(customer(), kind);
+/** Has four digits of a hash: enough to tell the customers of one phone apart, too little to find out who they are. */
+export const orderKey = (kind: string) => sentOrder(sha512(SessionStore.user.dni).slice(0, 4), kind);
 
 /** Marks an unanswered order on the phone, in case the customer closes an app that seems to hang. */
 async function mark(key: string): Promise<void> {
@@ -82,22 +80,16 @@ export async function isAwaitingOrder(): Promise<boolean> {
  * Returns the last order of a kind whose outcome the customer doesn't know yet, and whether the bank has it. `own` is
  * the order that the calling confirmation has sent itself: it comes first, however old it is.
  */
-export async function lastOrder(
-  kind: string,
-  doubtMs = DOUBT_MS,
-  own?: SentOrder,
-): Promise<UnansweredOrder | undefined> {
+export async function lastOrder(kind: string, doubtMs = DOUBT_MS, own?: SentOrder): Promise<Unanswered> {
   const key = orderKey(kind);
   const markedAt = Number(await storage.getItem(key).catch(noop));
   // This order was sent before the app was restarted, or in another window, which removes the mark at the order's end.
-  if (markedAt > (ordersLike(key).at(-1)?.at ?? 0))
-    orders.add({ key, at: markedAt, isSame: () => true, find: findElsewhere });
-  if (markedAt === 0)
-    for (const order of ordersLike(key)) if (order.find === findElsewhere) orders.delete(order);
+  if (markedAt > (ordersLike(key).at(-1)?.at ?? 0)) orders.add({ key, at: markedAt, isSame: () => true });
+  if (markedAt === 0) for (const order of ordersLike(key)) if (!order.find) orders.delete(order);
   const order = own && orders.has(own) ? own : openOrder(key);
   if (!order || (order !== own && Date.now() - order.at > doubtMs)) return undefined;
   // Once a confirmation has found its order, a later look that fails must not make it send another.
-  const id = (order === own && order.id) || (await lookOnce(order.find));
+  const id = (order === own && order.id) || (order.find && (await lookOnce(order.find)));
   if (id) return { order, state: 'done' };
   if (id !== false || Date.now() < order.at + ARRIVAL_MS) return { order, state: 'unsure' };
   noteEnd(order, { isTaken: false });
