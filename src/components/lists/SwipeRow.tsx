@@ -8,7 +8,7 @@ type Props = {
   /**
    * Renders the action under the right edge of the row. `isUncovered` returns whether a swipe has revealed it. If not,
    * a keyboard or screen reader has pressed it, and the action should ask for confirmation first. If the customer
-   * declines, `open` reveals the action again: it gets the focus back.
+   * declines, `open` reveals the action again, since a keyboard's focus returns to it.
    */
   renderAction: (row: { isUncovered: () => boolean; open: () => void }) => ReactNode;
   onSwipeRight: () => void;
@@ -64,11 +64,11 @@ function createSwipe(told: { current: () => void }) {
     isUncovered: () => isUncovered,
     open: () => settle(-room),
     close: () => settle(0),
-    /** Ignores the click with which a mouse ends a swipe. If the action is revealed, a press only covers it again. */
+    /** Ignores the click with which a mouse ends a swipe. If a swipe has revealed the action, a press only covers it. */
     press(act: () => void) {
       if (hasMoved) return;
-      if (rest === 0) act();
-      else settle(0);
+      if (!isUncovered) act();
+      settle(0);
     },
   };
 }
