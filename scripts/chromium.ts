@@ -15,23 +15,25 @@ export function chromium() {
 
 /** Installs Chromium if there is none, and throws if that fails. The installer may ask for a password. */
 export function ensureChromium() {
-  if (!find()) {
+  if (!process.env.CHROMIUM && !find()) {
     console.log('The journeys need Chromium. Installing it…');
     const fromDebian = 'apt-get update -q && apt-get install -qy --no-install-recommends chromium';
     const fromPlaywright = 'playwright install --with-deps --no-shell chromium';
     const command = process.getuid?.() === 0 ? `${fromDebian} || ${fromPlaywright}` : fromPlaywright;
     const env = { ...process.env, DEBIAN_FRONTEND: 'noninteractive' };
-    spawnSync(command, { shell: true, stdio: 'inherit', env });
+    const input = process.stdin.isTTY ? 'inherit' : 'ignore'; // without a terminal, nobody could type the password
+    spawnSync(command, { shell: true, stdio: [input, 'inherit', 'inherit'], env });
   }
   chromium();
 }
 
-const find = () => process.env.CHROMIUM || places().find(canRun);
+const find = () => (process.env.CHROMIUM ? [process.env.CHROMIUM] : places()).find(canRun);
 
 /** Lists the paths where Chromium, or a browser built on it, may be installed. */
 function places() {
   const names = ['chromium', 'chromium-browser', 'google-chrome', 'google-chrome-stable', 'chrome'];
-  const folders: string[] = (process.env.PATH ?? '').split(delimiter);
+  const path: string = process.env.PATH ?? '';
+  const folders = path.split(delimiter).filter((folder) => folder !== '/snap/bin'); // a snap can't read our camera films
   const onMac = ['Chromium', 'Google Chrome', 'Microsoft Edge'];
   const onWindows = ['Google/Chrome/Application/chrome.exe', 'Microsoft/Edge/Application/msedge.exe'];
   return [
