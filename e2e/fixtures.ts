@@ -1,10 +1,12 @@
 import { mkdtemp, rm, writeFile } from 'node:fs/promises';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
+import { setTimeout } from 'node:timers/promises';
 
 import { test as base, expect } from '@playwright/test';
 
 import type { Fault, InboxMessage, LoggedRequest, OutboxMessage, TrackedEvent } from '../sandbox/doors.ts';
+import { addDays, dayOf, momentOf } from '../sandbox/frame/calendar.ts';
 import { startBank } from '../sandbox/serving/startBank.ts';
 import { actAsCustomers } from './asCustomers.ts';
 import { film, type Sight, throughCamera } from './camera/film.ts';
@@ -21,6 +23,9 @@ export class PracticeBank {
 
   /** Resets the bank before each journey, and switches off the game that covers the home after every payment. */
   async reset() {
+    // Limits and due dates change at midnight in Buenos Aires, so no journey begins in the last minute before it.
+    const untilMidnight = momentOf(addDays(dayOf(new Date()), 1)).getTime() - Date.now();
+    if (untilMidnight < 60_000) await setTimeout(untilMidnight);
     this.#codes.clear();
     await this.#post('reset');
     await this.flow('all_promotions', false);

@@ -26,7 +26,9 @@ async function startScheduling(page: Page, alias: string, amount: string) {
 
 async function chooseDay(page: Page, day: string) {
   const cell = page.getByTestId(`MonthCalendar.${day}`);
-  if (!(await cell.isVisible())) await page.getByRole('button', { name: 'Mes siguiente' }).click();
+  const next = page.getByRole('button', { name: 'Mes siguiente' });
+  await next.waitFor();
+  if (!(await cell.isVisible())) await next.click();
   await cell.click();
 }
 
@@ -139,7 +141,7 @@ test('changes to a scheduled transfer are saved together, and cancelling one of 
   await expect(save).toBeDisabled();
 
   await page.getByRole('button', { name: /^Fecha/ }).click();
-  const day = addDays(dayOf(new Date()), 1);
+  const day = addDays(dayOf(new Date()), 4); // the day after the one chosen so far, with whose month the calendar opens
   await chooseDay(page, day);
   await page.getByRole('button', { name: /^Repetir/ }).click();
   await page.getByRole('button', { name: 'Una vez por mes', exact: true }).click();
