@@ -101,11 +101,14 @@ test('an upgraded card is sent to a new address, which the customer can still co
     await page.getByTestId(field).click();
     await page.getByRole('button', { name, exact: true }).click();
   };
-  await bank.fault({ path: 'api/v1/values/country/80/provinces/*/localities', status: 500, times: 2 });
+  await bank.fault({ path: 'api/v1/values/country/80/provinces/*/localities', status: 500, times: 99 });
   await choose('CreditCardRequestAddress.type', 'Domicilio laboral');
   await choose('AddressInput.province', 'Buenos Aires');
   await page.getByTestId('AddressInput.locality').click();
-  await inFront(page.getByText('Reintentar')).click();
+  const retry = inFront(page.getByText('Reintentar'));
+  await expect(retry).toBeVisible();
+  await bank.heal();
+  await retry.click();
   await page.getByRole('button', { name: 'La Plata', exact: true }).click();
   await page.getByTestId('AddressInput.street').fill('Los Aromos');
   await page.getByTestId('AddressInput.streetNumber').fill('1482');

@@ -176,12 +176,13 @@ test('contacts that failed to load can be loaded again, and own accounts are pai
   page,
   bank,
 }) => {
-  await bank.fault({ path: 'api/v1/contacts', status: 500, times: 2 });
+  await bank.fault({ path: 'api/v1/contacts', status: 500, times: 99 });
   await openTransfers(page);
   await page.getByTestId('TransferScreen.buttonNewTransfer').click();
   const recipients = page.getByTestId('SelectContactTransferScreen');
   await expect(recipients.getByText('Reintentar')).toBeVisible();
   await expect(recipients.getByText('Agendá tus cuentas')).toBeHidden(); // the text for customers without contacts
+  await bank.heal();
   await recipients.getByText('Reintentar').click();
   await recipients.getByTestId('TransferHomeScreen.buttonPaula Ferreyra').click();
   await expect(page.getByRole('heading', { name: 'Paula Ferreyra' })).toBeVisible();

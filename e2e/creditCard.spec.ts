@@ -47,8 +47,7 @@ test('a cancelled card says where to pay it, and one only offered can’t be ope
 });
 
 test('a card can be opened and paid though its payment method fails to load', async ({ page, bank }) => {
-  // Two calls have to fail: the link and the page each load the payment method.
-  await bank.fault({ method: 'GET', path: 'api/v1/credit-cards/*/payments', status: 500, times: 2 });
+  await bank.fault({ method: 'GET', path: 'api/v1/credit-cards/*/payments', status: 500, times: 99 });
   await openCard(page, 'debito');
   await expect(page.getByText('verificá los montos antes de pagar')).toBeVisible();
   await expect(page.getByRole('button', { name: 'Pagar' })).toBeVisible();
@@ -57,6 +56,7 @@ test('a card can be opened and paid though its payment method fails to load', as
   await expect.poll(async () => (await bank.requests('api/v1/credit-cards'))[0]?.status).toBe(500);
   await expect(page.getByTestId('ContainerParent.loader')).toBeHidden();
   await expect(page.getByRole('button', { name: 'Pagar' })).toBeVisible();
+  await bank.heal();
   await page.getByText('Reintentar').click();
   await expect(status(page)).toHaveText('Pago automático');
 });

@@ -92,11 +92,14 @@ test('nobody can accept the sworn statement for dollars before its text has load
   page,
   bank,
 }) => {
-  await bank.fault({ path: 'api/v1/tooltip', drop: true, times: 3 }); // at the start, the login and the purchase
+  await bank.fault({ path: 'api/v1/tooltip', drop: true, times: 99 });
   await openDollars(page);
   await page.getByTestId('buyButton').click();
   await page.getByTestId('PurchaseTermModal.immediate').click();
-  await page.getByTestId('LoadAgain').getByRole('button', { name: 'Reintentar' }).click();
+  const retry = page.getByTestId('LoadAgain').getByRole('button', { name: 'Reintentar' });
+  await expect(retry).toBeVisible();
+  await bank.heal();
+  await retry.click();
   await page.getByTestId('CalculatorForm.destinationInput').fill('100');
   await page.getByTestId('CalculatorForm.buttonContinue').click();
   await page.getByTestId('LegalConditionsCard').click();

@@ -9,6 +9,8 @@ const pesos = (page: Page) => page.getByTestId('AccountPage.ARS');
 const dollars = (page: Page) => page.getByTestId('AccountPage.USD');
 const selector = (page: Page) => page.getByTestId('DropdownAccountSelector');
 const amounts = (page: Page) => page.getByTestId('amount');
+/** Finds the latest movements by their dates, since their texts depend on the day. */
+const movements = (page: Page) => pesos(page).getByText(/^\d\d\/\d\d\/\d\d$/);
 
 test('the home shows the accounts in pesos and dollars, and none in euros', async ({ page }) => {
   await page.goto('/');
@@ -49,7 +51,7 @@ test('the balance doesn’t wait for other data, which can be reloaded if it fai
   await page.getByTestId('QuotationsWidget.refresh').click();
   await expect(pesos(page).getByText('Compra MEP')).toBeVisible();
   await pesos(page).getByText('Reintentar').click();
-  await expect(pesos(page).getByText('Compra con débito').first()).toBeVisible();
+  await expect(movements(page).first()).toBeVisible();
 });
 
 test('offers that load late don’t shift the home, and are shown at the next visit', async ({ page }) => {
@@ -101,14 +103,14 @@ test('the next customer on the same phone sees nothing of the previous one', asy
   await page.clock.install();
   await page.goto('/');
   await logIn(page);
-  await expect(pesos(page).getByText('Compra con débito').first()).toBeVisible();
+  await expect(movements(page).first()).toBeVisible();
   await expectAccessible(page);
   await page.clock.fastForward('05:01');
   await logIn(page, 'sindolares');
   await expect(page.getByTestId('UserName')).toHaveText('Marta');
   await expect(amounts(page)).toHaveText(['96.410,20']);
   await expect(pesos(page).getByText('Depósito inicial')).toBeVisible();
-  await expect(page.getByText('Compra con débito')).toHaveCount(0);
+  await expect(movements(page)).toHaveCount(1);
 });
 
 test('a link to the transfers waits for the login, and opens them once', async ({ page }) => {
@@ -142,6 +144,6 @@ test('the home has no layout shifts, even if the bank takes a second for every a
     return found;
   });
   await expect(pesos(page).getByText('Promociones')).toBeVisible();
-  await expect(pesos(page).getByText('Compra con débito').first()).toBeAttached();
+  await expect(movements(page).first()).toBeAttached();
   expect(await moves).toEqual([]);
 });

@@ -59,11 +59,12 @@ test('shortcuts can be reordered by hand and by keyboard, and are saved', async 
 });
 
 test('shortcuts that failed to load never overwrite the customer’s own', async ({ page, bank }) => {
-  await bank.fault({ path, status: 503, times: 3 });
+  await bank.fault({ path, status: 503, times: 99 });
   await logIn(page);
   await openSheet(page);
   await page.getByTestId('ThunderModal.ManagButton').click();
   await expect(page.getByText('¡Ocurrió un error!')).toBeVisible();
+  await bank.heal();
   await page.keyboard.press('Escape');
 
   await openSheet(page);
