@@ -5,6 +5,7 @@ import { expect, type PracticeBank, test } from './fixtures.ts';
 import { inFront } from './inFront.ts';
 import { logIn } from './logIn.ts';
 import { openCard } from './openCard.ts';
+import { tryAgain } from './tryAgain.ts';
 
 const ask = (page: Page) => page.getByTestId('BenefitsRequestFooter.button');
 const method = (page: Page) => page.getByTestId('CreditCardRequestStep1.buttonContinue');
@@ -105,10 +106,7 @@ test('an upgraded card is sent to a new address, which the customer can still co
   await choose('CreditCardRequestAddress.type', 'Domicilio laboral');
   await choose('AddressInput.province', 'Buenos Aires');
   await page.getByTestId('AddressInput.locality').click();
-  const retry = inFront(page.getByText('Reintentar'));
-  await expect(retry).toBeVisible();
-  await bank.heal();
-  await retry.click();
+  await tryAgain(bank, inFront(page.getByText('Reintentar')));
   await page.getByRole('button', { name: 'La Plata', exact: true }).click();
   await page.getByTestId('AddressInput.street').fill('Los Aromos');
   await page.getByTestId('AddressInput.streetNumber').fill('1482');

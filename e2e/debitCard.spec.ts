@@ -5,6 +5,7 @@ import { expect, type PracticeBank, test } from './fixtures.ts';
 import { inFront } from './inFront.ts';
 import { logIn } from './logIn.ts';
 import { openCardsTab } from './openCardsTab.ts';
+import { tryAgain } from './tryAgain.ts';
 
 test.use({ geolocation: { latitude: -34.6037, longitude: -58.3816 }, permissions: ['geolocation'] });
 
@@ -34,10 +35,7 @@ test('a physical debit card is sent to a new address, which retries don’t save
   await press(page, 'Tipo de domicilio');
   await press(page, 'Domicilio laboral');
   await press(page, 'Provincia');
-  const retry = inFront(page.getByText('Reintentar'));
-  await expect(retry).toBeVisible();
-  await bank.heal();
-  await retry.click();
+  await tryAgain(bank, inFront(page.getByText('Reintentar')));
   await press(page, 'Mendoza');
   const town = page.getByTestId('AddressComponent.locality');
   await town.fill('a');

@@ -4,6 +4,7 @@ import { expectAccessible } from './expectAccessible.ts';
 import { expect, type PracticeBank, test } from './fixtures.ts';
 import { logIn } from './logIn.ts';
 import { buyDollars, confirmOrder, openDollars, openInvestments } from './openInvestments.ts';
+import { tryAgain } from './tryAgain.ts';
 
 const MARKET = 'api/v1/investments/dolar-mep';
 
@@ -96,10 +97,7 @@ test('nobody can accept the sworn statement for dollars before its text has load
   await openDollars(page);
   await page.getByTestId('buyButton').click();
   await page.getByTestId('PurchaseTermModal.immediate').click();
-  const retry = page.getByTestId('LoadAgain').getByRole('button', { name: 'Reintentar' });
-  await expect(retry).toBeVisible();
-  await bank.heal();
-  await retry.click();
+  await tryAgain(bank, page.getByTestId('LoadAgain').getByRole('button', { name: 'Reintentar' }));
   await page.getByTestId('CalculatorForm.destinationInput').fill('100');
   await page.getByTestId('CalculatorForm.buttonContinue').click();
   await page.getByTestId('LegalConditionsCard').click();

@@ -5,6 +5,7 @@ import type { PracticeBank } from './fixtures.ts';
 import { expect, test } from './fixtures.ts';
 import { inFront } from './inFront.ts';
 import { logIn } from './logIn.ts';
+import { tryAgain } from './tryAgain.ts';
 
 const list = (page: Page) => page.getByTestId('MovementsFilterScreen.list');
 const ofMovements = { path: 'api/v1/account/*/movements' };
@@ -92,10 +93,7 @@ test('a month’s movements can be filtered by category, until the month changes
   await page.getByText('Mi dinero').click();
   await expect(page.getByText('Vas a poder ver tu saldo promedio al terminar el mes')).toBeVisible();
   await page.getByRole('button', { name: 'Mes anterior' }).click();
-  const retry = page.getByText('Reintentar'); // an average that failed to load must not show as 0
-  await expect(retry).toBeVisible();
-  await bank.heal();
-  await retry.click();
+  await tryAgain(bank, page.getByText('Reintentar')); // an average that failed to load must not show as 0
   await expect(page.getByText('respecto del mes anterior')).toBeVisible();
   await expectAccessible(page);
 

@@ -34,7 +34,7 @@ export const ordersLike = (key: string) => [...orders].filter((order) => order.k
 /** The newest order whose outcome the customer doesn't know yet, whatever they have ordered since. */
 const openOrder = (key: string) => ordersLike(key).findLast(({ endedAt }) => !endedAt);
 
-/** Has four digits of a hash: enough to tell the customers of one phone apart, too little to find out who they are. */
+/** Four digits of a hash tell the customers of one phone apart, and are too few to find out who they are. */
 export const orderKey = (kind: string) => sentOrder(sha512(SessionStore.user.dni).slice(0, 4), kind);
 
 /** Marks an unanswered order on the phone, in case the customer closes an app that seems to hang. */
