@@ -15,7 +15,7 @@ export function CrashPage({ onContinue }: { onContinue: () => void }) {
       <View {...announced} accessibilityLiveRegion="assertive" role="alert" style={styles.message}>
         <AppPicture name="group_3" size={40} />
         <Heading align="center" text={getText('upps')} />
-        <BodyText align="center" text={getText('crash.checkMovements')} />
+        <BodyText align="center" text={`${getText('crash.forSafety')} ${getText('crash.checkMovements')}`} />
       </View>
       <View style={styles.action}>
         <MyButton label={getText('crash.logInAgain')} onPressButton={onContinue} />

@@ -4,8 +4,11 @@ import {
   NavigationContainer,
   StackActions,
 } from '@react-navigation/native';
-import { act, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Text } from 'react-native';
+
+import SessionStore from '@/store/SessionStore';
+import { startStore } from '@/store/startStore';
 
 import { createStack } from './createStack';
 import { resetTo } from './resetTo';
@@ -13,7 +16,10 @@ import { resetTo } from './resetTo';
 const Root = createStack();
 const Inner = createStack();
 
+let isBroken = false;
+
 function Page({ route }: { route: { name: string; params?: object } }) {
+  if (isBroken && route.name === 'Second') throw new TypeError('Juan Pérez is not a function');
   return <Text>{`${route.name} ${JSON.stringify(route.params ?? {})}`}</Text>;
 }
 
@@ -93,4 +99,19 @@ test('`resetTo` resets the caller’s navigator, or the parent’s if the caller
   // Dispatched without a target, as by a screen, the action also reaches the parent navigators.
   await act(async () => resetTo(ref as never, [{ name: 'Other' }]));
   expect(history()).toBe('Other');
+});
+
+test('a page that can’t be drawn keeps the session, and offers the way home and a retry', async () => {
+  jest.spyOn(console, 'error').mockImplementation();
+  startStore();
+  SessionStore.user.token = 'live';
+  isBroken = true;
+  await go(CommonActions.navigate('Feature', { screen: 'Second' }));
+  expect(screen.getByText('¡Ocurrió un error!')).toBeVisible();
+  expect(screen.getByRole('button', { name: 'Volver al inicio' })).toBeVisible();
+
+  isBroken = false;
+  await fireEvent.press(screen.getByRole('button', { name: 'Reintentar' }));
+  expect(screen.getByText(/^Second/)).toBeVisible();
+  expect(SessionStore.user.token).toBe('live');
 });

@@ -16,6 +16,7 @@ import type {
 } from '@react-navigation/native-stack';
 
 import { AppHeader } from './AppHeader';
+import { PageBoundary } from './PageBoundary';
 import { StackView } from './StackView';
 
 type Place = { screen?: string; params?: Place } | undefined;
@@ -58,6 +59,7 @@ function Stack({ screenOptions, ...props }: NativeStackNavigatorProps) {
     NativeStackNavigationEventMap
   >(ReturningRouter, {
     ...props,
+    screenLayout: PageBoundary,
     screenOptions: (screen) => ({
       header,
       ...(typeof screenOptions === 'function' ? screenOptions(screen) : screenOptions),

@@ -15,6 +15,7 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Pager } from '@/components/lists/Pager';
 import { Tabs } from '@/components/lists/Tabs';
 
+import { PageBoundary } from './PageBoundary';
 import { tabLabel } from './tabLabels';
 
 type TopTabOptions = {
@@ -45,7 +46,7 @@ function TopTabs({ tabStyle, scrollable, ...props }: Props) {
     TabActionHelpers<ParamListBase>,
     TopTabOptions,
     Record<never, never>
-  >(TabRouter, { backBehavior: 'none', ...props });
+  >(TabRouter, { backBehavior: 'none', screenLayout: PageBoundary, ...props });
   const { routes, index } = state;
   const open = (page: number) => navigation.navigate(routes[page]?.name ?? '');
 

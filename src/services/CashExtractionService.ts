@@ -46,7 +46,7 @@ export const CashExtractionService = {
       dateTo: Formatter.substractDate(0, 'day'),
       page,
       pageSize,
-    }).list<T.Extraction>('results');
+    }).listIn<T.Extraction>('results');
     return { results };
   },
 

@@ -132,12 +132,12 @@ export const CreditCardsService = {
     HttpClient.post(`${API_URL}/template/credit-card-ticket`, payment).changesNothing().record(),
 
   async getBenefits(cards: readonly Pick<T.CreditCardModel, 'segment'>[]): Promise<T.BenefitSegment[]> {
-    const segments = await HttpClient.get(`${CARDS_URL}/benefits/AMEX`).list<T.BenefitSegment>('segments');
+    const segments = await HttpClient.get(`${CARDS_URL}/benefits/AMEX`).listIn<T.BenefitSegment>('segments');
     return segments.filter(({ type }) => cards.some(({ segment }) => segment === type));
   },
 
   async getBenefitsHighlights(): Promise<T.BenefitSegment[]> {
-    const segments = await HttpClient.get(`${CARDS_URL}/highlight-benefits/AMEX`).list<T.BenefitSegment>(
+    const segments = await HttpClient.get(`${CARDS_URL}/highlight-benefits/AMEX`).listIn<T.BenefitSegment>(
       'segments',
     );
     return segments.filter(({ type }) => type === CardSegment.BLACK);
@@ -216,7 +216,7 @@ export const CreditCardsService = {
   },
 
   getPromos: (): Promise<T.PromotionSegment[]> =>
-    HttpClient.get(`${CARDS_URL}/promotions/AMEX`).list('segments'),
+    HttpClient.get(`${CARDS_URL}/promotions/AMEX`).listIn('segments'),
 
   getPromosHighlights: (): Promise<{ segments: T.PromotionSegment[] }> =>
     HttpClient.get(`${CARDS_URL}/highlight-promotions/AMEX`).record(),

@@ -67,5 +67,5 @@ export const ExchangeService = {
       dateTo: page.dateTo ?? bankToday().format('YYYY-MM-DD'),
       page: page.pgPage,
       pageSize: page.pgSize,
-    }).list('results'),
+    }).listIn('results'),
 };

@@ -37,7 +37,7 @@ export const FciService = {
   async getOperations(query?: T.FciOperationsQuery): Promise<T.FciOperation[]> {
     return HttpClient.post(`${FCI_URL}/operations`, query ?? {})
       .changesNothing()
-      .list('results');
+      .listIn('results');
   },
 
   /** Writes the receipt of an operation to a file and gives its path. */

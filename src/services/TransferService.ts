@@ -68,7 +68,7 @@ export const TransferService = {
       pageSize: pgSize,
       programmablesPending: progPending,
       status: 'COMPLETED',
-    }).list('results'),
+    }).listIn('results'),
 
   /** The payments that the customer received by QR. */
   getQRPayments: ({
@@ -84,5 +84,5 @@ export const TransferService = {
       pageSize: pgSize,
       coelsaStatus: 'CREDITED',
       type: 'DEBIN_QR',
-    }).list('results'),
+    }).listIn('results'),
 };

@@ -38,6 +38,8 @@ test.each([
   ['date', '31-12-2024', 'Fecha inválida'],
   ['date', '2024-02-30', 'Fecha inválida'],
   ['date', '', 'Fecha inválida'],
+  ['date', undefined, 'Fecha inválida'],
+  ['dateWithoutYear', undefined, 'Fecha inválida'],
   ['dateCompleteYear', '2024-03-09', '09/03/2024'],
   ['dateDayMonth', '2024-09-05', '05 sep.'],
   ['dateDayMonthYear', '2024-01-05', '05 enero 2024'],

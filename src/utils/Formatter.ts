@@ -5,7 +5,8 @@ import { calendarDay } from './calendarDay';
 import { type Dayjs, dayjs } from './dayjs';
 
 type Amount = number | string | null | undefined;
-type DateValue = string | Date | Dayjs;
+/** Absent dates are written as invalid ones. The date library would take them for now. */
+type DateValue = string | Date | Dayjs | undefined;
 type Unit = 'day' | 'month' | 'year';
 
 /** Replacements for letters that Unicode doesn't split into a plain letter and an accent. */
@@ -36,7 +37,8 @@ function write(amount: Amount, unit: string, precision: number): string {
   return `${value < 0 && rounded > 0 ? '-' : ''}${unit}${whole}${decimals}`;
 }
 
-const day = (value: DateValue) => (typeof value === 'string' ? calendarDay(value) : dayjs(value));
+const plain = (value: DateValue = new Date(Number.NaN)) => dayjs(value);
+const day = (value: DateValue) => (typeof value === 'string' ? calendarDay(value) : plain(value));
 
 function dayAndTime(value: DateValue): Dayjs {
   const time = typeof value === 'string' && /(\d{1,2}):(\d{2})(?::(\d{2}))?/.exec(value);
@@ -81,7 +83,7 @@ const Formatter = {
   dateDayMonthYear: (value: DateValue, pattern = 'DD MMMM YYYY'): string => day(value).format(pattern),
   dateMonthYear: (value: DateValue, pattern = 'MMMM YYYY'): string => day(value).format(pattern),
   dateOnlyMonth: (value: DateValue, pattern = 'MMMM'): string => day(value).format(pattern),
-  dateWithoutYear: (value: DateValue, pattern = 'DD/MM'): string => dayjs(value).format(pattern),
+  dateWithoutYear: (value: DateValue, pattern = 'DD/MM'): string => plain(value).format(pattern),
   dateWithHour: (value: DateValue): string => dayAndTime(value).format('DD/MM/YY · HH:mm:ss'),
   dateNow: (pattern = 'DD/MM/YY'): string => dayjs.utc().local().format(pattern),
   dateOnlyYear: (pattern = 'YYYY'): string => dayjs.utc().local().format(pattern),
@@ -91,9 +93,9 @@ const Formatter = {
   substractDate: (amount: number, unit: Unit): string =>
     bankToday().subtract(amount, unit).format('YYYY-MM-DD'),
   addDate: (value: DateValue, amount: number, unit: Unit): string =>
-    dayjs(value).add(amount, unit).format('YYYY-MM-DD'),
+    plain(value).add(amount, unit).format('YYYY-MM-DD'),
   /** Returns the whole units from `from` to `to`: negative if `to` is earlier. */
-  diff: (from: DateValue, to: DateValue, unit: Unit): number => dayjs(to).diff(from, unit),
+  diff: (from: DateValue, to: DateValue, unit: Unit): number => plain(to).diff(plain(from), unit),
 };
 
 export default Formatter;

@@ -8,8 +8,9 @@ export const shell = {
     title: '¡Ocurrió un error!',
   },
   crash: {
-    checkMovements:
-      'Por seguridad, volvé a ingresar. Si estabas haciendo una operación, revisá tus movimientos antes de repetirla.',
+    checkMovements: 'Si estabas haciendo una operación, revisá tus movimientos antes de repetirla.',
+    forSafety: 'Por seguridad, volvé a ingresar.',
+    goHome: 'Volver al inicio',
     logInAgain: 'Volver a ingresar',
   },
   customErrorScreen: {

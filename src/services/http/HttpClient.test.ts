@@ -194,11 +194,12 @@ test('the XSRF token from a cookie is sent with every later call, also after a r
 
 test.each([
   ['{"a":[1]}', { a: [1] }],
+  ['{"a":[null,{"b":null}],"c":null}', { a: [{}] }],
   ['<p>no JSON</p>', '<p>no JSON</p>'],
   ['', ''],
 ])('the answer %j is read as %j', async (text, value) => {
   answer = (response) => response.end(text);
-  expect(await HttpClient.get(main('')).json()).toEqual(value);
+  expect(await HttpClient.get(main('')).json()).toStrictEqual(value);
 });
 
 test('the query and the body of a DELETE reach the bank', async () => {
@@ -277,7 +278,7 @@ describe('the answer', () => {
   const get = () => HttpClient.get(main(''));
   const expectations = {
     list: () => get().list(),
-    rows: () => get().list('rows'),
+    rows: () => get().listIn('rows'),
     record: () => get().record(),
     flag: () => get().flag(),
     number: () => get().number(),
@@ -286,9 +287,9 @@ describe('the answer', () => {
 
   test.each([
     ['[1]', ['list', 'done']],
-    ['{}', ['record', 'done']],
+    ['{}', ['rows', 'record', 'done']],
     ['{"rows":[1]}', ['rows', 'record', 'done']],
-    ['{"rows":[null]}', ['record', 'done']],
+    ['{"rows":7}', ['record', 'done']],
     ['false', ['flag', 'done']],
     ['7', ['number', 'done']],
     ['null', ['done']],
@@ -304,6 +305,19 @@ describe('the answer', () => {
       expect([name, outcome]).toEqual([name, met.includes(name) ? 'met' : 'ServiceError']);
     }
   });
+});
+
+test.each([
+  ['an absent text and an absent list', '{}', { name: '', rows: [] }],
+  [
+    'the fields of each row',
+    '{"name":"a","rows":[{},{"id":0,"x":1}]}',
+    { name: 'a', rows: [{ id: 7 }, { id: 0, x: 1 }] },
+  ],
+])('%s can have a default', async (_, body, value) => {
+  answer = (response) => response.end(body);
+  type Answer = { name: string; rows: { id: number }[] };
+  expect(await HttpClient.get(main('')).record<Answer>({ name: '', rows: [{ id: 7 }] })).toStrictEqual(value);
 });
 
 describe('a call with a second factor', () => {

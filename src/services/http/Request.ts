@@ -9,6 +9,7 @@ import { noop } from '@/utils/noop';
 import { randomString } from '@/utils/texts';
 
 import { AuthHeaderTable } from './AuthHeaderTable';
+import { complete, type Gaps, isRecord } from './complete';
 import { ServiceError } from './ServiceError';
 import { whileSessionLasts } from './whileSessionLasts';
 
@@ -18,18 +19,19 @@ export type Params = Readonly<Record<string, unknown>>;
 /** A non-standard HTTP status: the bank itself gave up waiting. */
 const TIMEOUT_STATUS = 540;
 
+/** A `null` is the same to the app as an absent value, so it leaves out both: fields of records and entries of lists. */
+const withoutNulls = (_: string, value: unknown) =>
+  Array.isArray(value) ? value.filter(() => true) : (value ?? undefined); // `filter` closes the gaps of what is gone
+
 /** Parses JSON. Any other text is returned as it came. */
 function parse(text: string): unknown {
   try {
-    return JSON.parse(text);
+    return JSON.parse(text, withoutNulls);
   } catch {
     return text;
   }
 }
 
-const isRecord = (value: unknown): value is Record<string, unknown> =>
-  typeof value === 'object' && value !== null && !Array.isArray(value);
-const isList = (value: unknown) => Array.isArray(value) && !value.includes(null);
 const isPage = (value: unknown) => typeof value === 'string' && value.trimStart().startsWith('<');
 
 /** Whether a call was sent for the current session, and not for an earlier one or for an opening beside it. */
@@ -94,18 +96,22 @@ export class Request {
     return this.execute<Answer>();
   }
 
-  /** Returns the answer if it is a JSON object. Throws for any other answer. */
-  record<Answer extends object>(): Promise<Answer> {
-    return this.expect(isRecord);
+  /** Returns the answer if it is a JSON object, with its gaps filled. Throws for any other answer. */
+  async record<Answer extends object>(gaps?: Gaps<NoInfer<Answer>>): Promise<Answer> {
+    return complete(await this.expect(isRecord), gaps) as Answer;
   }
 
-  /** Returns a list: the answer itself or, with `field`, the list in that field. Throws for any other answer. */
-  async list<Row>(field?: string): Promise<Row[]> {
-    if (field === undefined) return this.expect(isList);
-    const answer = await this.expect<Record<string, Row[]>>(
-      (value) => isRecord(value) && isList(value[field]),
+  /** Returns the answer if it is a list, with the gaps of its rows filled. Throws for any other answer. */
+  async list<Row>(gaps?: Gaps<NoInfer<Row>>): Promise<Row[]> {
+    return complete(await this.expect(Array.isArray), [gaps]) as Row[];
+  }
+
+  /** The same for a list in a field of the answer. An absent list is empty. */
+  async listIn<Row>(field: string, gaps?: Gaps<NoInfer<Row>>): Promise<Row[]> {
+    const answer = await this.expect<Record<string, unknown>>(
+      (value) => isRecord(value) && Array.isArray(value[field] ?? []),
     );
-    return answer[field] as Row[];
+    return complete(answer[field], [gaps]) as Row[];
   }
 
   /** Returns the answer if it is `true` or `false`. Throws for any other answer. */

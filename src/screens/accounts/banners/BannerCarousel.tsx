@@ -1,5 +1,7 @@
 import { ScrollView, StyleSheet, useWindowDimensions, View, type ViewStyle } from 'react-native';
 
+import { Boundary } from '@/components/layout/Boundary';
+
 import { BANNER_GAP, bannerWidth } from './bannerLayout';
 import { ProductBanner } from './ProductBanner';
 import type { ProductBannerItem } from './ProductBannerItem';
@@ -27,9 +29,11 @@ export function BannerCarousel({ banners }: { banners: readonly ProductBannerIte
       testID="ProductsBanner"
     >
       {banners.map((banner) => (
-        <View key={banner.title} style={[styles.banner, { width }]}>
-          <ProductBanner productToRender={banner} />
-        </View>
+        <Boundary key={banner.title}>
+          <View style={[styles.banner, { width }]}>
+            <ProductBanner productToRender={banner} />
+          </View>
+        </Boundary>
       ))}
     </ScrollView>
   );

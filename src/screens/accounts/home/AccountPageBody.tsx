@@ -1,6 +1,7 @@
 import { useDeferredValue, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { Boundary } from '@/components/layout/Boundary';
 import { CardPromosSection } from '@/components/promotions/CardPromosSection';
 import { CardPromosSkeleton } from '@/components/promotions/CardPromosSkeleton';
 import { isArsCurrencyCode } from '@/constants/currencies';
@@ -46,8 +47,8 @@ export function AccountPageBody({
       <View style={[styles.white, isPesos && styles.underBanners]} />
       {isBalanceDrawn ? (
         <>
-          {isPesos ? <ProductsBanner cardOffer={cardOffer} /> : null}
-          {isPesos ? <QuotationsWidget /> : null}
+          <Boundary>{isPesos ? <ProductsBanner cardOffer={cardOffer} /> : null}</Boundary>
+          <Boundary>{isPesos ? <QuotationsWidget /> : null}</Boundary>
           {isPesos && !isSettled ? (
             <View style={styles.promotions}>
               <CardPromosSkeleton />
@@ -62,7 +63,9 @@ export function AccountPageBody({
             )}
             {isPesos && hasCardPromotions ? (
               <View style={styles.promotions}>
-                <CardPromosSection account={account} />
+                <Boundary>
+                  <CardPromosSection account={account} />
+                </Boundary>
               </View>
             ) : null}
             <LastMovements

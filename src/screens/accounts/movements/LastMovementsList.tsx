@@ -1,6 +1,7 @@
 import { StyleSheet } from 'react-native';
 
 import { BodyText } from '@/components';
+import { Boundary } from '@/components/layout/Boundary';
 import { getText } from '@/i18n/getText';
 import type { Movement, SavingAccount } from '@/services/SavingAccountService.types';
 import { Colors } from '@/theme/Colors';
@@ -19,7 +20,9 @@ export function LastMovementsList({ allMovements, account }: Props) {
   return formatMovements(allMovements)
     .flatMap(({ data }) => data)
     .map((movement) => (
-      <MovementRow key={`${movement.transactionNum} ${movement.balance}`} item={movement} account={account} />
+      <Boundary key={`${movement.transactionNum} ${movement.balance}`}>
+        <MovementRow item={movement} account={account} />
+      </Boundary>
     ));
 }
 
