@@ -87,7 +87,7 @@ async function getPage(filter: T.MovementsFilter, path: string): Promise<T.Movem
   const page = await HttpClient.get(
     `${urlOf(filter.accountNumber)}/${path}`,
     queryOf(filter),
-  ).record<ResultsPage>();
+  ).record<ResultsPage>({ results: [{ description: '', reference: '' }] });
   return {
     actualPage: page.page,
     totalPages: page.totalPages,
