@@ -78,6 +78,8 @@ export type Fault = {
   times?: number;
   status?: number;
   body?: unknown;
+  /** Other values for fields of the real answer, wherever they stand in it: `{ alias: null }`. */
+  fields?: Record<string, unknown>;
   delayMs?: number;
   /** Closes the connection without an answer. To the app, this looks like a missing network. */
   drop?: boolean;

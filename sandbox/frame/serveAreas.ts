@@ -123,16 +123,22 @@ async function answerOf(carryOut: () => unknown): Promise<Answer> {
 }
 
 async function spoil(
-  { status, body, drop, carriedOut, carriedOutAfterMs }: Fault,
+  { status, body, fields, drop, carriedOut, carriedOutAfterMs }: Fault,
   carryOut: () => Promise<Answer>,
 ): Promise<Answer> {
   const isSpoilt = drop || status !== undefined || body !== undefined;
-  if (!isSpoilt) return carryOut();
+  if (!isSpoilt) {
+    const answer = await carryOut();
+    return fields ? { ...answer, body: withFields(answer.body, fields) } : answer;
+  }
   if (carriedOutAfterMs) void wait(carriedOutAfterMs).then(carryOut);
   else if (carriedOut) await carryOut();
   const refusal = new Refusal(status ?? 0, 'FAULT', 'Asked for at /sandbox/faults');
   return { status: status ?? 200, body: body ?? errorBody(refusal) };
 }
+
+const withFields = (body: unknown, fields: Record<string, unknown>): unknown =>
+  JSON.parse(JSON.stringify(body), (name, value) => (name in fields ? fields[name] : value));
 
 /** Returns the body of an error. Some features of the app read its status as a word, such as "CONFLICT". */
 const errorBody = ({ status, code, message, data }: Refusal) => ({
