@@ -3,6 +3,7 @@ import * as storage from '@/platform/storage';
 import SessionStore from '@/store/SessionStore';
 import { ask } from '@/utils/ask';
 import { ARRIVAL_MS } from '@/utils/bankNews';
+import { likeOrder } from '@/utils/testing/likeOrder';
 import { timeout } from '@/utils/wait';
 
 import { CALLED_OFF, carefulSender, LOST_ANSWER } from './carefulSender';
@@ -32,14 +33,14 @@ function bankWith(...fates: Fate[]) {
     carefulSender<number, { id: string; amount: number }>({
       ...(tell && { tell, isPending: (told) => told === 'pending' }),
       kind: 'payment',
-      async send(amount) {
+      send: likeOrder(async (amount) => {
         bank.sent += 1;
         const { status, arrivesAfter, answersAfter = 0 }: Fate = fates.shift() ?? { arrivesAfter: 0 };
         if (arrivesAfter !== undefined)
           setTimeout(() => paid.push({ id: String(paid.length + 1), amount }), arrivesAfter);
         if (answersAfter) await timeout(answersAfter);
         if (status !== undefined) throw new ServiceError(status);
-      },
+      }),
       async list() {
         if (bank.listTakes) await timeout(bank.listTakes);
         if (bank.isListDown) throw new ServiceError(500);
@@ -75,6 +76,22 @@ test.each<[string, Fate, unknown, number]>([
   const { bank, confirmation } = bankWith(fate);
   expect(await press(confirmation())).toBe(expected);
   expect(bank.paid).toHaveLength(paidInTheEnd);
+});
+
+test('an order that fails before its call is reported at once, and later orders ask nothing', async () => {
+  const { bank, confirmation } = bankWith();
+  const send = jest.fn().mockRejectedValue(new Error('A destination without a CBU'));
+  const failing = carefulSender({
+    kind: 'payment',
+    send,
+    list: async () => [],
+    idOf: String,
+    isSame: () => true,
+  });
+  await expect(failing(10)).rejects.toThrow('A destination without a CBU');
+  expect(await press(confirmation())).toBe('done');
+  expect(ask).not.toHaveBeenCalled();
+  expect(bank.sent).toBe(1);
 });
 
 test('an order that arrived after all is reported without a second factor, and isn’t sent again', async () => {

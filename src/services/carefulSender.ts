@@ -1,6 +1,6 @@
 import { getText } from '@/i18n/getText';
 import { ask } from '@/utils/ask';
-import { ARRIVAL_MS, orderEnded } from '@/utils/bankNews';
+import { ARRIVAL_MS, bankNews, orderEnded } from '@/utils/bankNews';
 import { noop } from '@/utils/noop';
 import { timeout } from '@/utils/wait';
 
@@ -137,7 +137,7 @@ export function carefulSender<Order, Known, Answer = unknown, Told = string | un
     await ensureConnected();
 
     const own = noteOf(order);
-    const earlier = sent;
+    const [earlier, { orders }] = [sent, bankNews()]; // an order call that leaves the phone adds one
     sent = own;
     await noteSent(own);
     let id: string | undefined;
@@ -146,7 +146,7 @@ export function carefulSender<Order, Known, Answer = unknown, Told = string | un
       id = idIn?.(answer);
       if (idIn && !id) throw new ServiceError(undefined); // doesn't prove that the bank has the order
     } catch (error) {
-      if (!ServiceError.from(error).isUnclear) {
+      if (bankNews().orders === orders || !ServiceError.from(error).isUnclear) {
         sent = earlier; // the earlier order may still arrive
         noteEnd(own, { isTaken: false });
         throw error;

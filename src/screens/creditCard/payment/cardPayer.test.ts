@@ -3,6 +3,7 @@ import type { PaymentReceiptEntry } from '@/services/CreditCardsService.types';
 import { ServiceError } from '@/services/http/ServiceError';
 import SessionStore from '@/store/SessionStore';
 import { ask } from '@/utils/ask';
+import { likeOrder } from '@/utils/testing/likeOrder';
 
 import { type CardOrder, cardPayer, HalfLost } from './cardPayer';
 import { debitsOf, errorOf } from './debitsOf';
@@ -47,14 +48,16 @@ function bankWith(fates: Record<'ARS' | 'USD', Fate[]>) {
     if (sent.length > bank.listsUntil) throw new ServiceError(500);
     return [...list];
   });
-  jest.spyOn(CreditCardsService, 'pay').mockImplementation(async ({ account, amount }) => {
-    const currency = account.currency as 'ARS' | 'USD';
-    sent.push(currency);
-    const fate = fates[currency].shift();
-    if (fate === 'refused') throw new ServiceError(422);
-    if (fate !== 'lost before it came') list.push({ cobNumber: list.length + 1, amount, date: '' });
-    if (fate !== 'paid') throw new ServiceError(0);
-  });
+  jest.spyOn(CreditCardsService, 'pay').mockImplementation(
+    likeOrder(async ({ account, amount }) => {
+      const currency = account.currency as 'ARS' | 'USD';
+      sent.push(currency);
+      const fate = fates[currency].shift();
+      if (fate === 'refused') throw new ServiceError(422);
+      if (fate !== 'lost before it came') list.push({ cobNumber: list.length + 1, amount, date: '' });
+      if (fate !== 'paid') throw new ServiceError(0);
+    }),
+  );
   return { sent, bank };
 }
 

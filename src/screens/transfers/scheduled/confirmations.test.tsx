@@ -13,6 +13,7 @@ import { AppActions } from '@/store/appSlice';
 import SessionStore from '@/store/SessionStore';
 import { startStore } from '@/store/startStore';
 import { ask } from '@/utils/ask';
+import { likeOrder } from '@/utils/testing/likeOrder';
 
 import type { TransferNavigation } from '../TransferStackParams';
 import { pendingConfirmation } from './pendingConfirmation';
@@ -71,7 +72,7 @@ describe('a scheduled transfer', () => {
   test('is found in the bank’s list when its answer got lost, and not scheduled again', async () => {
     const data = confirmation();
     await Promise.resolve(); // lets the list of earlier transfers load first
-    schedule.mockRejectedValue(new ServiceError(0, 0));
+    schedule.mockImplementation(likeOrder(() => Promise.reject(new ServiceError(0, 0))));
     list.mockResolvedValue([
       {
         groupProgramed: 'new',

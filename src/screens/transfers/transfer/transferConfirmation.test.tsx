@@ -9,6 +9,7 @@ import type { TransferDestination, TransferRecord } from '@/services/TransferSer
 import { AppActions } from '@/store/appSlice';
 import SessionStore from '@/store/SessionStore';
 import { startStore } from '@/store/startStore';
+import { likeOrder } from '@/utils/testing/likeOrder';
 
 import type { TransferNavigation } from '../TransferStackParams';
 import { transferConfirmation } from './transferConfirmation';
@@ -102,7 +103,7 @@ test('a destination that can’t receive transfers opens its own modal', async (
 describe('when the answer to a transfer gets lost', () => {
   beforeEach(() => {
     SessionStore.user.dni += '1'; // another customer, without unanswered orders from earlier tests
-    create.mockRejectedValue(new ServiceError(0, 0));
+    create.mockImplementation(likeOrder(() => Promise.reject(new ServiceError(0, 0))));
   });
 
   test('it counts as done if the bank’s history shows it', async () => {
@@ -116,7 +117,7 @@ describe('when the answer to a transfer gets lost', () => {
   test.each(['<html>', null, {}])(
     'an answer without a token (%j) doesn’t count as accepted',
     async (answer) => {
-      create.mockResolvedValue(answer as never);
+      create.mockImplementation(likeOrder(async () => answer as never));
       const { confirm, isDone } = confirmation();
       await confirm();
       expect(isDone()).toBe(false);

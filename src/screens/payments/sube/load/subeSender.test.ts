@@ -2,6 +2,7 @@ import { ServiceError } from '@/services/http/ServiceError';
 import { SubeService } from '@/services/SubeService';
 import type { SubeLoad } from '@/services/SubeService.types';
 import { ask } from '@/utils/ask';
+import { likeOrder } from '@/utils/testing/likeOrder';
 
 import { type SubeOrder, subeSender } from './subeSender';
 
@@ -17,13 +18,15 @@ test('a load is recognised whatever name was typed, and never mistaken for one o
   const loads: SubeLoad[] = [];
   const lost = ['late', 'never'];
   jest.spyOn(SubeService, 'getLoadedCards').mockImplementation(async () => [...loads]);
-  const charge = jest.spyOn(SubeService, 'chargeSube').mockImplementation(async () => {
-    const fate = lost.shift();
-    const created = `2026-03-10 10:00:0${loads.length}`;
-    if (fate !== 'never') loads.unshift({ cardOwnerFullName: 'Abril Ferreyra', created, amount: 1000 });
-    if (fate) throw new ServiceError(0);
-    return { subeTransactionId: loads.length, created };
-  });
+  const charge = jest.spyOn(SubeService, 'chargeSube').mockImplementation(
+    likeOrder(async () => {
+      const fate = lost.shift();
+      const created = `2026-03-10 10:00:0${loads.length}`;
+      if (fate !== 'never') loads.unshift({ cardOwnerFullName: 'Abril Ferreyra', created, amount: 1000 });
+      if (fate) throw new ServiceError(0);
+      return { subeTransactionId: loads.length, created };
+    }),
+  );
   const load = async (...card: [string, string]) => {
     const made = subeSender({ isNew: false })(order(...card)).catch(({ code }: ServiceError) => code);
     await jest.runAllTimersAsync();
