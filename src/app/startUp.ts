@@ -16,9 +16,11 @@ import { startAtLogin } from '@/services/session/startAtLogin';
 import { TooltipService } from '@/services/TooltipService';
 import type { DeepLinkEntry } from '@/store/DeepLinkEntry';
 import SessionStore, { restoreStorage } from '@/store/SessionStore';
+import { showGenericError } from '@/store/showGenericError';
 import { storeHolder } from '@/store/storeHolder';
 import { navigationRef } from '@/utils/navigationRef';
 import { noop } from '@/utils/noop';
+import { stale } from '@/utils/useAnswer';
 
 import { preload } from './preload';
 
@@ -44,6 +46,7 @@ export async function startUp(): Promise<void> {
     // While a login is in progress (`videoLoader`), the login itself handles the error.
     if (!storeHolder.current?.getState().app.videoLoader) endOpenSession();
   };
+  stale.tell = showGenericError;
   forgetPhotos().catch(noop); // left over if the app was killed during an account opening
   Analytics.setEngagementService(engagement);
   RemoteConfig.setEngagementService(engagement);

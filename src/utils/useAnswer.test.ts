@@ -4,7 +4,7 @@ import { createElement, type ReactNode } from 'react';
 
 import { orderEnded } from './bankNews';
 import { noop } from './noop';
-import { useAnswer } from './useAnswer';
+import { stale, useAnswer } from './useAnswer';
 
 type Asked = { about: string; version?: number; everyVisit?: boolean };
 
@@ -72,6 +72,20 @@ test('a new version of a question keeps the old answer until the next one comes,
   await fail(1);
   expect(now()).toEqual(['first', false]);
   expect(onFailure).toHaveBeenCalledTimes(1);
+});
+
+test('a refresh that fails is told where the old answer would pass for a new one', async () => {
+  const tell = jest.spyOn(stale, 'tell').mockImplementation();
+  const ask = jest.fn().mockResolvedValueOnce('old').mockRejectedValue(new Error('down'));
+  const { result } = await renderHook(() => useAnswer({ about: 'movements', ask }), {
+    wrapper: page().wrapper,
+  });
+  await act(async () => result.current.askAgain());
+  expect(result.current.answer).toBe('old');
+  expect(tell).toHaveBeenCalledTimes(1);
+  await endOrder(); // drops the old answer, so that the page offers a retry
+  expect(result.current.answer).toBeUndefined();
+  expect(tell).toHaveBeenCalledTimes(1);
 });
 
 test('a failure after the page was left isn’t reported', async () => {

@@ -23,10 +23,13 @@ type Question<Answer> = Occasion & {
   onFirst?: (answer: Answer) => void;
   /**
    * Reports a failure in the same way, and only once until an answer comes. Needed only where the customer would miss
-   * the answer and the page has no `RetryLink`.
+   * the answer and the page has no `RetryLink`. Default: `stale.tell` for a refresh that leaves an old answer.
    */
   onFailure?: (error: unknown) => void;
 };
+
+/** Tells customers that a refresh has failed, so that they don't take the old answer for a new one. Set by `startUp`. */
+export const stale = { tell: noop };
 
 type Known<Answer> = {
   about: string;
@@ -45,7 +48,7 @@ export function useAnswer<Answer>({
   ask,
   keep = noop,
   onFirst,
-  onFailure = noop,
+  onFailure,
   lasts = false,
   ...occasion
 }: Question<Answer>) {
@@ -95,6 +98,8 @@ export function useAnswer<Answer>({
   }
 
   function fail(error: unknown, isQuiet: boolean): void {
+    const hadAnswer = known.about === about && known.orders === orders && known.answer !== undefined;
+    const passesForNew = hadAnswer && !lasts && !occasion.everyVisit; // those don't refresh at the customer's wish
     draw((before) => ({
       ...(before.about === about && (lasts || before.orders === orders) ? before : nothing),
       loading: false,
@@ -102,7 +107,8 @@ export function useAnswer<Answer>({
     }));
     if (isQuiet || heard.current.failure || !isInFront()) return;
     heard.current.failure = true;
-    onFailure(error);
+    if (onFailure) onFailure(error);
+    else if (passesForNew) stale.tell();
   }
   const { isInFront } = useTimelyAsk(occasion, askFor);
 

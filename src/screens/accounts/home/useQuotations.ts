@@ -1,4 +1,5 @@
 import { DollarMepService } from '@/services/DollarMepService';
+import { noop } from '@/utils/noop';
 import { useAnswer } from '@/utils/useAnswer';
 
 type Prices = { purchase: number; sale: number };
@@ -13,8 +14,9 @@ async function getPrices(): Promise<Prices> {
   return { purchase: purchase.price, sale: sale.price };
 }
 
-/** Loads the prices of dollars bought or sold through bonds. */
+/** Loads the prices of dollars bought or sold through bonds. After a failed refresh, there are none. */
 export function useQuotations() {
-  const { answer, loading, askAgain } = useAnswer({ about: 'prices', ask: getPrices });
-  return { prices: answer, loading, refreshQuotations: askAgain };
+  const question = { about: 'prices', ask: getPrices, onFailure: noop }; // the widget shows the failure
+  const { answer, loading, hasFailed, askAgain } = useAnswer(question);
+  return { prices: hasFailed ? undefined : answer, loading, refreshQuotations: askAgain };
 }

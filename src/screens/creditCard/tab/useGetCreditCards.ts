@@ -5,6 +5,7 @@ import { FlowTypes } from '@/constants/FlowTypes';
 import { ownCreditCards } from '@/services/creditCards/ownCreditCards';
 import { unlessClosed } from '@/services/flowStatus/unlessClosed';
 import { useStore } from '@/store/useStore';
+import { noop } from '@/utils/noop';
 import { showMessageInfo } from '@/utils/showMessageInfo';
 import { useAnswer } from '@/utils/useAnswer';
 
@@ -20,6 +21,7 @@ export function useGetCreditCards({ account = '' }: { account: string | undefine
   const { loading, hasFailed, askAgain } = useAnswer({
     about: account,
     ask: askCards,
+    onFailure: noop, // the status says so
     keep({ notice }) {
       if (!notice) setOwner(account);
     },

@@ -2,6 +2,7 @@ import { EnumCardStatus } from '@/constants/EnumCards';
 import { DebitCardService } from '@/services/DebitCardService';
 import { AppActions } from '@/store/appSlice';
 import { useStore } from '@/store/useStore';
+import { noop } from '@/utils/noop';
 import { useAnswer } from '@/utils/useAnswer';
 
 import { debitCardsOf } from './debitCardsOf';
@@ -11,6 +12,7 @@ export function useGetDebitCard({ account = '' }: { account: string | undefined 
   const { loading, hasFailed, askAgain } = useAnswer({
     about: account,
     ask: () => DebitCardService.getCards(account),
+    onFailure: noop, // the status says so
     keep: (debitCards) => AppActions.setDebitCards({ debitCards }),
   });
   const known = useStore(({ app }) => app.debitCards);
