@@ -9,6 +9,7 @@ import { getText } from '@/i18n/getText';
 import { Colors } from '@/theme/Colors';
 import { FontSizes } from '@/theme/FontSizes';
 
+import { anotherOperation } from './anotherOperation';
 import { CsatSurvey } from './CsatSurvey';
 import type { NewDoneScreenParams } from './NewDoneScreen.types';
 import { OperationAmount } from './OperationAmount';
@@ -65,11 +66,7 @@ export function TransactionalDoneFooter({
       {satisfactionSurvey ? <CsatSurvey event={event} /> : null}
       <ButtonPair
         buttons={[
-          onOtherOperation && {
-            inverted: true,
-            label: getText('transfers.doneFooter.anotherOperation'),
-            onPressButton: onOtherOperation,
-          },
+          onOtherOperation && anotherOperation(onOtherOperation),
           { label: getText('finish'), onPressButton: onFinish },
         ]}
         style={styles.buttons}

@@ -7,6 +7,7 @@ import { CsatModal } from '@/components/promotions/CsatModal';
 import { CsatType } from '@/constants/CsatType';
 import { Events } from '@/constants/Events';
 import { getText } from '@/i18n/getText';
+import { anotherOperation } from '@/navigation/done/anotherOperation';
 import { ReceiptRows } from '@/navigation/done/ReceiptRows';
 import { Analytics } from '@/services/Analytics';
 import { Colors } from '@/theme/Colors';
@@ -64,9 +65,7 @@ export function TransferFooter() {
       <ButtonPair
         buttons={[
           {
-            inverted: true,
-            label: getText('transfers.doneFooter.anotherOperation'),
-            onPressButton: () => navigation.replace('TransfersHomeScreen'),
+            ...anotherOperation(() => navigation.replace('TransfersHomeScreen')),
             testID: 'TransferFooter.newTransferButton',
           },
           {

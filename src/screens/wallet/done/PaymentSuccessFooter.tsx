@@ -4,6 +4,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { BodyText, ButtonPair, Heading, OpinionQuestion, TextView } from '@/components';
 import { Events } from '@/constants/Events';
 import { getText } from '@/i18n/getText';
+import { anotherOperation } from '@/navigation/done/anotherOperation';
 import { ReceiptButton } from '@/navigation/done/ReceiptButton';
 import { Colors } from '@/theme/Colors';
 import { FontSizes } from '@/theme/FontSizes';
@@ -13,7 +14,7 @@ type Props = {
   merchantName: string;
   totalToPay: number;
   downloadReceipt: () => void;
-  anotherOperation: () => void;
+  payAnother: () => void;
   onFinalize: () => void;
 };
 
@@ -22,7 +23,7 @@ export function PaymentSuccessFooter({
   merchantName,
   totalToPay,
   downloadReceipt,
-  anotherOperation,
+  payAnother,
   onFinalize,
 }: Props) {
   const { bottom } = useSafeAreaInsets();
@@ -51,12 +52,7 @@ export function PaymentSuccessFooter({
       <OpinionQuestion event={Events.MODO.ACCION_CSAT_QR} style={styles.survey} />
       <ButtonPair
         buttons={[
-          {
-            inverted: true,
-            label: getText('transfers.doneFooter.anotherOperation'),
-            onPressButton: anotherOperation,
-            testID: 'TransferFooter.newTransferButton',
-          },
+          { ...anotherOperation(payAnother), testID: 'TransferFooter.newTransferButton' },
           { label: getText('transfers.doneFooter.finalize'), onPressButton: onFinalize },
         ]}
       />

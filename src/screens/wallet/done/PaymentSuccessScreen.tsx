@@ -66,7 +66,7 @@ export function PaymentSuccessScreen({ route }: ModoScreenProps<'PaymentSuccessS
           merchantName={paymentResponse.merchant_name}
           totalToPay={totalToPay}
           downloadReceipt={() => void downloadReceipt()}
-          anotherOperation={payAnother}
+          payAnother={payAnother}
           onFinalize={finish}
         />
       </ScrollView>
