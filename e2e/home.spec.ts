@@ -4,6 +4,7 @@ import { expectAccessible } from './expectAccessible.ts';
 import { expect, test } from './fixtures.ts';
 import { holdBack } from './holdBack.ts';
 import { fillLogin, logIn } from './logIn.ts';
+import { swipe } from './swipe.ts';
 
 const pesos = (page: Page) => page.getByTestId('AccountPage.ARS');
 const dollars = (page: Page) => page.getByTestId('AccountPage.USD');
@@ -51,6 +52,23 @@ test('the balance doesn’t wait for other data, which can be reloaded if it fai
   await page.getByTestId('QuotationsWidget.refresh').click();
   await expect(pesos(page).getByText('Compra MEP')).toBeVisible();
   await pesos(page).getByText('Reintentar').click();
+  await expect(movements(page).first()).toBeVisible();
+});
+
+test('a refresh that fails says so: old prices disappear, old movements stay', async ({ page, bank }) => {
+  await page.goto('/');
+  await logIn(page);
+  await expect(pesos(page).getByText('Compra MEP')).toBeVisible();
+  await expect(movements(page).first()).toBeVisible();
+
+  await bank.fault({ path: 'api/v1/investments/dolar-mep/sale-price', status: 500 });
+  await page.getByTestId('QuotationsWidget.refresh').click();
+  await expect(pesos(page).getByText(/No pudimos cargar las cotizaciones/)).toBeVisible();
+  await expect(pesos(page).getByText('Compra MEP')).toBeHidden();
+
+  await bank.fault({ path: 'api/v1/account/*/movements', status: 500 });
+  await swipe(page, page.getByTestId('QuotationsWidget.refresh'), { y: 200 });
+  await expect(page.getByRole('dialog').getByText('¡Ocurrió un error!')).toBeVisible();
   await expect(movements(page).first()).toBeVisible();
 });
 

@@ -18,9 +18,9 @@ test('customers can read, delete and follow their own notifications', async ({ p
 
   const unread = list.getByTestId('unreadNotificationDot');
   const before = await unread.count();
-  await swipe(page, list.getByText('Tus movimientos'), 150);
+  await swipe(page, list.getByText('Tus movimientos'), { x: 150 });
   await expect(unread).toHaveCount(before - 1);
-  await swipe(page, list.getByText('¡Te damos la bienvenida!'), -100);
+  await swipe(page, list.getByText('¡Te damos la bienvenida!'), { x: -100 });
   await inFront(page.getByTestId('welcome_trashButton')).click();
   await expect(page.getByText('¡Te damos la bienvenida!')).toBeHidden();
 

@@ -1,16 +1,18 @@
 import type { Locator, Page } from '@playwright/test';
 
-/** Swipes over an element by `distance` points: to the right, or to the left if negative. */
-export async function swipe(page: Page, over: Locator, distance: number) {
-  const { x = 0, y = 0, width = 0, height = 0 } = (await over.boundingBox()) ?? {};
-  const [start, middle] = [x + width / 2, y + height / 2];
+/** Swipes over an element: by `x` points to the right and `y` down, or to the left and up if they are negative. */
+export async function swipe(page: Page, over: Locator, { x = 0, y = 0 }: { x?: number; y?: number }) {
+  const box = (await over.boundingBox()) ?? { x: 0, y: 0, width: 0, height: 0 };
   const devtools = await page.context().newCDPSession(page);
-  const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', moved?: number) =>
+  const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', part?: number) =>
     devtools.send('Input.dispatchTouchEvent', {
       type,
-      touchPoints: moved === undefined ? [] : [{ x: start + moved, y: middle }],
+      touchPoints:
+        part === undefined
+          ? []
+          : [{ x: box.x + box.width / 2 + part * x, y: box.y + box.height / 2 + part * y }],
     });
   await touch('touchStart', 0);
-  for (const part of [0.2, 0.5, 0.8, 1]) await touch('touchMove', part * distance);
+  for (const part of [0.2, 0.5, 0.8, 1]) await touch('touchMove', part);
   await touch('touchEnd');
 }
