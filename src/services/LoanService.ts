@@ -17,7 +17,7 @@ const accountOf = (account: SavingAccount) => ({ ...subAccountOf(account), compa
 /** Personal loans: what the customer owes, may ask for, takes and pays. */
 export const LoanService = {
   getLoans: ({ account }: Account): Promise<T.LoanList> =>
-    HttpClient.get(LOAN_URL, { accountNumber: account }).record(),
+    HttpClient.get(LOAN_URL, { accountNumber: account }).record({ activeLoans: [], canceledLoans: [] }),
 
   /** The numbers of installments on offer, each with its range of amounts. The screen starts with the last one. */
   getLoansBounds: ({ account }: Account): Promise<T.LoanBound[]> =>
@@ -40,10 +40,13 @@ export const LoanService = {
       amount,
       dueCount,
       operationType,
-    }).record(),
+    }).record({ dues: [] }),
 
   getLoanData: ({ account }: Account): Promise<T.LoanStatus> =>
-    HttpClient.get(`${LOAN_URL}/user-metadata`, { accountNumber: account }).record(),
+    HttpClient.get(`${LOAN_URL}/user-metadata`, { accountNumber: account }).record({
+      nextDueAmount: 0,
+      maxLimitLoan: 0,
+    }),
 
   /** Writes the terms to a file and gives its path. */
   async tycConstitute(): Promise<string> {

@@ -8,7 +8,8 @@ const API_URL = `${LUMONET_URL}api/v1`;
 
 /** New terms for a debt. The bank finds the offer by the logged-in customer, so no call needs an id. */
 export const RefinancingService = {
-  getOffer: (): Promise<RefinancingOffer> => HttpClient.get(`${API_URL}/refinancing/offer`).record(),
+  getOffer: (): Promise<RefinancingOffer> =>
+    HttpClient.get(`${API_URL}/refinancing/offer`).record({ dues: [] }),
 
   /** Takes the offer: never retry it without asking the customer. */
   async constitute(headers: TwoValidations): Promise<void> {

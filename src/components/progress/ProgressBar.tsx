@@ -3,6 +3,7 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Colors } from '@/theme/Colors';
 
 type Props = {
+  /** A value that isn't known leaves the bar empty. */
   value: number;
   max: number;
   /** Added to `value`: what was done before. */
@@ -18,7 +19,7 @@ type Props = {
  * move.
  */
 export function ProgressBar({ value, max, min = 0, color = Colors.mineShaft, label, style }: Props) {
-  const part = max > 0 ? Math.min(Math.max((value + min) / max, 0), 1) : 0;
+  const part = max > 0 ? Math.min(Math.max((value + min) / max || 0, 0), 1) : 0;
   return (
     <View
       role="progressbar"

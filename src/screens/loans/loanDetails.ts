@@ -3,9 +3,8 @@ import type { ConfirmDetail } from '@/navigation/confirm/ConfirmScreen.types';
 import type { LoanSimulation } from '@/services/LoanService.types';
 import Formatter from '@/utils/Formatter';
 
+import { firstPaymentOf } from './firstPaymentOf';
 import { writeRate } from './writeRate';
-
-const writeDay = (date: string) => (date ? Formatter.date(date) : '');
 
 /** Returns the confirmation's rows about the cost of a loan or a refinancing. */
 export const loanDetails = (simulation: LoanSimulation, dues: number): ConfirmDetail[] => [
@@ -15,7 +14,7 @@ export const loanDetails = (simulation: LoanSimulation, dues: number): ConfirmDe
   { title: getText('cft'), value: `${writeRate(simulation.cft)} %` },
   { title: getText('loans.stampTax'), value: Formatter.currency(simulation.stampTaxAmount) },
   { title: getText('loans.requestDate'), value: Formatter.dateNow() },
-  { title: getText('loans.firstPayDate'), value: writeDay(simulation.firstPaymentDate) },
+  { title: getText('loans.firstPayDate'), value: firstPaymentOf(simulation) },
   { title: getText('loans.paymentType'), value: getText('loans.paymentTypeInfo') },
   { title: getText('loans.entity'), value: getText('loans.companyName') },
 ];

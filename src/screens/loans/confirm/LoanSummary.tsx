@@ -43,8 +43,8 @@ export const LoanSummary = ({ title, simulation, details, destination }: Props) 
       </View>
     ) : null}
     <View style={styles.rates}>
-      <Heading size={FontSizes.fontTitle} text={`CFTEA* ${simulation.cft}%`} />
-      <Heading size={FontSizes.fontTitle} text={`TNA* ${simulation.tna}%`} />
+      <Heading size={FontSizes.fontTitle} text={`CFTEA* ${simulation.cft ?? '-'}%`} />
+      <Heading size={FontSizes.fontTitle} text={`TNA* ${simulation.tna ?? '-'}%`} />
       {getText('loans.normativaBCRA.apoints').map((point) => (
         <SecondLine key={point} color={Colors.newGray} text={point} />
       ))}

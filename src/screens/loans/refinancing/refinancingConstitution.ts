@@ -12,6 +12,7 @@ import Formatter from '@/utils/Formatter';
 import { navigationRef } from '@/utils/navigationRef';
 
 import { takeOnce } from '../confirm/takeOnce';
+import { firstPaymentOf } from '../firstPaymentOf';
 
 /** Returns the handler that accepts the bank's offer to refinance a debt. */
 export const refinancingConstitution = (
@@ -34,7 +35,7 @@ export const refinancingConstitution = (
         subtitle: getText('refinancing.done.subtitle', {
           dues: offer.dues.length,
           amount: Formatter.currency(offer.amount),
-          firstDueDate: Formatter.date(offer.firstPaymentDate),
+          firstDueDate: firstPaymentOf(offer),
         }),
         preventNavigateAndExecute: () => navigationRef.dispatch(StackActions.popToTop()),
       }),
