@@ -126,6 +126,8 @@ test('after a lost answer about coins, the customer is asked before buying more,
   await isUnsure(page, bank);
   await page.keyboard.press('Escape');
   await page.getByTestId('Header.back').last().click();
+  // The bank credits another amount than it has estimated.
+  await bank.fault({ path: 'api/v1/crypto/movements', times: 99, fields: { destinationAmount: 0.1 } });
   await page.getByTestId('CalculatorForm.buttonContinue').click();
   await confirmTrade(page);
   await isAsked(page, /el banco la recibió/);

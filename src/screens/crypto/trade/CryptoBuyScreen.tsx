@@ -35,8 +35,8 @@ export function CryptoBuyScreen({ navigation, route }: CryptoScreenProps<'Crypto
       arsAmount: roundAmount(pesos, ARS_DIGITS_PRECISION),
     });
     if (!order?.id) return;
-    const { id, rate: price, cryptoCreditAmount: coins, arsDebitAmount } = order;
-    showConfirmation({ id, rate: price, coins, pesos: arsDebitAmount });
+    const { id, rate: price, arsDebitAmount: debitAmount, cryptoCreditAmount: creditAmount } = order;
+    showConfirmation({ id, rate: price, debitAmount, creditAmount });
   }
 
   async function goOn(pesos: number) {

@@ -24,8 +24,8 @@ export function CryptoSellScreen({ route }: CryptoScreenProps<'CryptoSellScreen'
       amount: roundAmount(coins, CRYPTO_DIGITS_PRECISION),
     });
     if (!order?.id) return;
-    const { id, rate: price, cryptoDebitAmount, arsCreditAmount: pesos } = order;
-    showConfirmation({ id, rate: price, coins: cryptoDebitAmount, pesos });
+    const { id, rate: price, cryptoDebitAmount: debitAmount, arsCreditAmount: creditAmount } = order;
+    showConfirmation({ id, rate: price, debitAmount, creditAmount });
   }
 
   return (

@@ -2,10 +2,13 @@ import { CryptoService } from '@/services/CryptoService';
 import type { CryptoConfirmation, CryptoReceiptItem, Decimal } from '@/services/CryptoService.types';
 import { carefulSender } from '@/services/carefulSender';
 
-type Side = { symbol: CryptoReceiptItem['originSymbol']; amount: Decimal };
-type Order = { id: string; debit: Side; credit: Side };
-
-const isEqual = (one: Decimal, other: Decimal) => Number(one) === Number(other);
+/** `amount` is what the customer pays, in the first currency. The bank decides later how much they get for it. */
+type Order = {
+  id: string;
+  amount: Decimal;
+  from: CryptoReceiptItem['originSymbol'];
+  to: CryptoReceiptItem['destinationSymbol'];
+};
 
 /** Returns the function that confirms an order, once. If the answer gets lost, it looks in the bank's list. */
 export function orderSender(confirm: (id: string) => Promise<CryptoConfirmation>) {
@@ -28,11 +31,10 @@ export function orderSender(confirm: (id: string) => Promise<CryptoConfirmation>
     idIn: ({ creditAmount, transactionId }) => (creditAmount === undefined ? undefined : transactionId),
     list: lastOperations,
     idOf: ({ id }) => id,
-    isSame: (known, { debit, credit }) =>
-      known.originSymbol === debit.symbol &&
-      known.destinationSymbol === credit.symbol &&
-      isEqual(known.originAmount, debit.amount) &&
-      isEqual(known.destinationAmount, credit.amount),
+    isSame: (known, { amount, from, to }) =>
+      known.originSymbol === from &&
+      known.destinationSymbol === to &&
+      Number(known.originAmount) === Number(amount),
     tell: (id = '') => done.get(id),
   });
 }

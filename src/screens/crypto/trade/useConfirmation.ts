@@ -11,6 +11,7 @@ import type { CoinParams, CryptoNavigation } from '../CryptoStackParams';
 import { showCryptoExchangeDoneScreen } from '../done/showCryptoExchangeDoneScreen';
 import { handleCreateReceipt } from '../handleCreateReceipt';
 import { tellServiceFailure } from '../tellServiceFailure';
+import { writeKnown } from '../writeKnown';
 import { operations } from './operations';
 import { orderSender } from './orderSender';
 import type { PreparedOrder } from './PreparedOrder';
@@ -24,11 +25,12 @@ export function useConfirmation(kind: keyof typeof operations, { symbol, currenc
   const { manageOrderErrors } = useManageOrderErrors();
   const isBuying = kind === 'BUY';
   const { name, doneText, event, confirm } = operations[kind];
-  const { precision, isoName } = CurrenciesISOData[symbol];
-  // Rounds down: the real amount is never less than the one shown.
-  const cut = (amount: Decimal) => Formatter.round(Number(amount), precision);
-  const inCoins = (amount: Decimal) => Formatter.currencyWithSpace(cut(amount), symbol, precision);
-  const inPesos = (amount: Decimal) => Formatter.currencyWithSpace(amount, 'ARS');
+  const [from, to] = isBuying ? (['ARS', symbol] as const) : ([symbol, 'ARS'] as const);
+  const [paid, received] = [CurrenciesISOData[from], CurrenciesISOData[to]];
+  const writePaid = (amount: Decimal) => writeKnown(amount, `${from} `, paid.precision);
+  /** Rounds down: the real amount is never less than the one shown. */
+  const writeReceived = (amount: Decimal, unit = `${to} `) =>
+    writeKnown(Formatter.round(Number(amount), received.precision), unit, received.precision);
 
   function showDone({ creditAmount = 0, debitAmount, transactionId, rate }: CryptoConfirmation) {
     Analytics.track({
@@ -37,9 +39,9 @@ export function useConfirmation(kind: keyof typeof operations, { symbol, currenc
         transactionId,
         Symbol: symbol,
         creditAmount: Number(creditAmount),
-        creditSymbol: isBuying ? isoName : 'ARS',
+        creditSymbol: received.isoName,
         debitAmount: Number(debitAmount),
-        debitSymbol: isBuying ? 'ARS' : isoName,
+        debitSymbol: paid.isoName,
         rate: Number(rate),
       },
     });
@@ -48,40 +50,37 @@ export function useConfirmation(kind: keyof typeof operations, { symbol, currenc
       bodyTitle: getText('crypto.done.title', { operationType: name.toLowerCase() }),
       footerTitle: getText(doneText),
       footerSubTitle: currencyName,
-      amount: isBuying
-        ? Formatter.currency(cut(creditAmount), '', precision)
-        : Formatter.currency(creditAmount, ''),
-      symbol: isBuying ? symbol : '$',
+      amount: writeReceived(creditAmount, ''),
+      symbol: received.symbol,
       onCreateReceipt: () => handleCreateReceipt(transactionId),
     });
   }
 
-  return function showConfirmation({ id, rate, coins, pesos }: PreparedOrder) {
-    const coinSide = { symbol, amount: coins };
-    const pesoSide = { symbol: 'ARS', amount: pesos } as const;
-    const [debit, credit] = isBuying ? [pesoSide, coinSide] : [coinSide, pesoSide];
+  return function showConfirmation({ id, rate, debitAmount, creditAmount }: PreparedOrder) {
     const order = orderOnce({
       send: orderSender(confirm),
       onRefused: (error) => tellServiceFailure(error, manageOrderErrors),
       onAccepted: (answer) => answer && showDone({ rate, ...answer }),
     });
-    const [coinText, pesoText] = [inCoins(coins), inPesos(pesos)];
-    const price = isBuying ? [inPesos(rate), `${symbol} 1`] : [`${symbol} 1`, inPesos(rate)];
+    const [debit, credit] = [writePaid(debitAmount), writeReceived(creditAmount)];
+    const [coin, pesos] = [`${symbol} 1`, writeKnown(rate, 'ARS ')];
     navigation.navigate('CryptoExchangeConfirmScreen', {
       title: getText('confirm'),
       headerLabel: name,
-      headerTitle: coinText,
+      headerTitle: isBuying ? credit : debit,
       confirmDetails: [
         { label: getText('crypto.confirmation.date'), value: Formatter.dateNow() },
         {
           label: getText('crypto.confirmation.rate'),
           // A long line only wraps at the equals sign.
-          value: price.map((side) => side.replace(' ', '\u00a0')).join(' = '),
+          value: (isBuying ? [pesos, coin] : [coin, pesos])
+            .map((side) => side.replace(' ', '\u00a0'))
+            .join(' = '),
         },
-        { label: getText('crypto.confirmation.debit'), value: isBuying ? pesoText : coinText },
-        { label: getText('crypto.confirmation.credit'), value: isBuying ? coinText : pesoText },
+        { label: getText('crypto.confirmation.debit'), value: debit },
+        { label: getText('crypto.confirmation.credit'), value: credit },
       ],
-      onContinue: () => order({ id, debit, credit }),
+      onContinue: () => order({ id, amount: debitAmount, from, to }),
     });
   };
 }
