@@ -9,13 +9,16 @@ const CRYPTO_URL = `${LUMONET_URL}api/v1/crypto`;
 
 /** Buys and sells coins for pesos, in two steps: a quote that is valid for a moment, then its confirmation. */
 export const CryptoService = {
-  hasSignedTerms: (): Promise<boolean> => HttpClient.get(`${CRYPTO_URL}/user/has-signed-terms`).flag(),
+  /** For customers who haven't signed the terms, the bank may also answer nothing. */
+  hasSignedTerms: async (): Promise<boolean> =>
+    (await HttpClient.get(`${CRYPTO_URL}/user/has-signed-terms`).done()) === true,
 
   async signTerms(): Promise<void> {
     await HttpClient.post(`${CRYPTO_URL}/user/sign-terms`).changesNothing().done();
   },
 
-  getRates: (): Promise<T.CryptoRate[]> => HttpClient.get(`${CRYPTO_URL}/rates`).list(),
+  getRates: (): Promise<T.CryptoRate[]> =>
+    HttpClient.get(`${CRYPTO_URL}/rates`).list({ assetVariation: { tendencyIndicator: '' } }),
 
   getRateBy: (symbol: T.CryptoRate['symbol']): Promise<T.CryptoQuote> =>
     HttpClient.get(`${CRYPTO_URL}/rates/${symbol}`).record(),
@@ -58,8 +61,11 @@ export const CryptoService = {
     return saveDocument(`${fileName}.pdf`, content);
   },
 
-  getCryptoChart: ({ criptomoneda, period }: T.CryptoChartRequest): Promise<T.CryptoPricePoint[]> =>
-    HttpClient.get(`${CRYPTO_URL}/historical/prices/${criptomoneda}`, { period }).list(),
+  async getCryptoChart({ criptomoneda, period }: T.CryptoChartRequest): Promise<T.CryptoPricePoint[]> {
+    const url = `${CRYPTO_URL}/historical/prices/${criptomoneda}`;
+    const points = await HttpClient.get(url, { period }).list<T.CryptoPricePoint>();
+    return points.filter(({ averagePrice }) => averagePrice !== undefined);
+  },
 
   isUserEnabledToUseCrypto: (): Promise<boolean> =>
     HttpClient.get(`${CRYPTO_URL}/is-enabled-to-operate`).flag(),

@@ -18,7 +18,7 @@ export type CryptoRate = {
   rate: Decimal;
   /** The price that the customer gets when selling. */
   saleRate: Decimal;
-  assetVariation: { tendencyIndicator: string; percentage: Decimal };
+  assetVariation: { tendencyIndicator: string; percentage?: Decimal };
 };
 
 export type CryptoBalance = { symbol: CoinSymbol; amount: Decimal };

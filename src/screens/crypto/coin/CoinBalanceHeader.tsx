@@ -12,6 +12,7 @@ import Formatter from '@/utils/Formatter';
 
 import type { CoinParams, CryptoNavigation } from '../CryptoStackParams';
 import { convertCurrencyTo } from '../convertCurrencyTo';
+import { writeKnown } from '../writeKnown';
 
 type Props = { coin: CoinParams; quote: CryptoQuote | undefined };
 
@@ -47,17 +48,12 @@ export function CoinBalanceHeader({ coin, quote }: Props) {
       <BodyText
         align="center"
         color={Colors.white}
-        text={quote ? `~ ARS ${Formatter.currency(convertCurrencyTo(amount, quote.saleRate), '')}` : ''}
+        text={quote ? `~ ARS ${writeKnown(convertCurrencyTo(amount, quote.saleRate), '')}` : ''}
       />
       <View style={styles.trade}>
         {sides.map(({ label, rate, screen, name }) => (
           <View key={screen} style={[styles.side, { flexBasis: 120 * fontScale }]}>
-            <BodyText
-              align="center"
-              font="medium"
-              color={Colors.white}
-              text={rate === undefined ? '-' : Formatter.currencyWithSpace(rate)}
-            />
+            <BodyText align="center" font="medium" color={Colors.white} text={writeKnown(rate, '$ ')} />
             <MyButton
               label={label}
               backgroundColor={Colors.white}

@@ -8,6 +8,7 @@ import { FontSizes } from '@/theme/FontSizes';
 import Formatter from '@/utils/Formatter';
 
 import { convertCurrencyTo } from '../convertCurrencyTo';
+import { writeKnown } from '../writeKnown';
 import { AvailableBalancePill } from './AvailableBalancePill';
 import { CryptoOperationsWarning } from './CryptoOperationsWarning';
 import { CryptoRatesList } from './CryptoRatesList';
@@ -55,7 +56,7 @@ export function CryptoBalanceSummary({ balance, held, minimum, warning }: Props)
               size={FontSizes.fontTitle}
               color={Colors.white}
               style={styles.total}
-              text={`ARS ${pesos(worth)}`}
+              text={`ARS ${writeKnown(worth, '')}`}
             />
           </View>
         </>

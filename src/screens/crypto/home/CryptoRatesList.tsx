@@ -3,11 +3,11 @@ import { StyleSheet, View } from 'react-native';
 
 import { Events } from '@/constants/Events';
 import { Analytics } from '@/services/Analytics';
-import Formatter from '@/utils/Formatter';
 
 import type { CryptoNavigation } from '../CryptoStackParams';
 import { convertCurrencyTo } from '../convertCurrencyTo';
 import { getCryptoData } from '../getCryptoData';
+import { writeKnown } from '../writeKnown';
 import { CryptoRateRow } from './CryptoRateRow';
 import type { Coin } from './splitCoins';
 
@@ -25,7 +25,8 @@ export function CryptoRatesList({ rates, testID }: Props) {
   return (
     <View style={styles.list} testID={testID}>
       {rates.map((coin) => {
-        const { symbol, name, amount, rate, saleRate, assetVariation } = coin;
+        const { symbol, name, amount, rate, saleRate } = coin;
+        const { tendencyIndicator, percentage } = coin.assetVariation;
         const data = getCryptoData(symbol);
         if (!data) return null;
         const isHeld = amount !== undefined;
@@ -36,11 +37,11 @@ export function CryptoRatesList({ rates, testID }: Props) {
             stress={isHeld ? 'value' : 'price'}
             left={{
               title: name,
-              subtitle: isHeld ? Formatter.currency(convertCurrencyTo(amount, saleRate)) : symbol,
+              subtitle: isHeld ? writeKnown(convertCurrencyTo(amount, saleRate)) : symbol,
             }}
             right={{
-              title: Formatter.currencyWithSpace(rate),
-              subtitle: `${assetVariation.tendencyIndicator}${assetVariation.percentage}%`,
+              title: writeKnown(rate, '$ '),
+              subtitle: percentage === undefined ? '' : `${tendencyIndicator}${percentage}%`,
             }}
             onPress={() => open(coin)}
             testID={`CryptoMainScreen.button${symbol}`}

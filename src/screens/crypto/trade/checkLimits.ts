@@ -19,7 +19,8 @@ export function checkLimits({ pesos, limit, isShort, minimumText }: Trade): stri
   const insufficient = isShort ? getText('crypto.calculator.insufficientFunds') : '';
   if (!limit) return insufficient;
   const { period, allowedMinimum, availableAmount, hasAvailableTransaction } = limit;
-  if (!hasAvailableTransaction) return getText(`crypto.calculator.transaction.${period}`) ?? '';
+  // If it is absent, only the bank counts the trades.
+  if (hasAvailableTransaction === false) return getText(`crypto.calculator.transaction.${period}`) ?? '';
   if (pesos > 0 && exceeds(Number(allowedMinimum), pesos))
     return getText(minimumText, written(allowedMinimum));
   if (insufficient) return insufficient;
