@@ -6,6 +6,7 @@ import { holdBack } from './holdBack.ts';
 import { inFront } from './inFront.ts';
 import { logIn } from './logIn.ts';
 import { askForCrypto, confirmTrade, followCryptoLink, openCrypto, trade } from './openCrypto.ts';
+import { swipe } from './swipe.ts';
 import { wordsOf } from './wordsOf.ts';
 
 const confirmed = async (bank: PracticeBank) =>
@@ -81,6 +82,7 @@ test('the first purchase of coins requires accepting three terms, and an expired
   await expect(page.getByText('Saldo insuficiente')).toBeVisible();
   await expect(page.getByTestId('CalculatorForm.buttonContinue')).toBeDisabled();
   await page.getByTestId('CalculatorForm.originInput').fill('20000');
+  await bank.fault({ path: 'api/v1/crypto/user/has-signed-terms', body: '' }); // an empty answer means no
   await page.getByTestId('CalculatorForm.buttonContinue').click();
   await page.getByTestId('CryptoBuyScreen.modalCryptoId').getByRole('button', { name: 'Continuar' }).click();
 
@@ -133,7 +135,7 @@ test('the limits for coins are shown and enforced, and a price that arrives afte
   await expect(inFront(page.getByText('Saldo: LTC 0,00'))).toBeVisible();
 });
 
-test('the crypto screen only opens for customers who may trade coins', async ({ page }) => {
+test('the crypto screen only opens for customers who may trade coins', async ({ page, bank }) => {
   const coins = page.getByTestId('CryptoMainScreen');
   await page.goto('/');
   await logIn(page);
@@ -142,10 +144,17 @@ test('the crypto screen only opens for customers who may trade coins', async ({ 
   await askForCrypto(page);
   await expect(coins).toBeHidden();
   await followCryptoLink(page);
-  await expect(coins).toBeVisible();
+  await expect(page.getByText('Aprendé sobre Cripto')).toBeVisible();
+
+  // The bank closes this area while the customer is there. Pulling the page down tells them.
+  await bank.flow('crypto_access', false);
+  await swipe(page, coins, { y: 300 });
+  await expect(page.getByText('¡Atención Lumer!')).toBeVisible();
+  await page.getByRole('button', { name: 'Aceptar' }).click();
+  await expect(coins).toBeHidden();
+  await bank.flow('crypto_access', true);
 
   // After another customer's login, the app must ask the bank again whether they may trade coins.
-  await page.getByTestId('Header.back').last().click();
   await page.getByTestId('Header.back').last().click();
   await inFront(page.getByRole('button', { name: 'Tu perfil' })).click();
   await page.getByRole('button', { name: 'Cerrar sesión' }).click();

@@ -40,14 +40,17 @@ test('a student asks for the card of the partner university', async ({ page }) =
   await expect(page.getByTestId('BenefitsCreditCardScreen')).toBeVisible();
 });
 
-test('one page lists further products, and leads to each of them', async ({ page }) => {
+test('one page lists further products, and leads to each of them', async ({ page, bank }) => {
   await page.goto('/');
   await logIn(page);
   await inFront(page.getByRole('button', { name: 'Más', exact: true })).click();
   await page.getByTestId('MoreActionsButton.explore').click();
+  await expect(page.getByTestId('LoanWidget')).toBeVisible();
   await page.getByRole('button', { name: 'Plazo Fijo UVA' }).click();
   await expect(page.getByTestId('FixedTermsUvaScreen')).toBeVisible();
+  await bank.flow('loans', false); // meanwhile, the bank closes the loans
   await page.getByTestId('Header.back').last().click();
+  await expect(page.getByTestId('LoanWidget')).toBeHidden();
   await inFront(page.getByRole('button', { name: 'SUBE' })).click();
   await expect(page.getByTestId('SubeScreen')).toBeVisible();
 });

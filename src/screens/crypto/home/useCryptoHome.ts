@@ -3,7 +3,7 @@ import { useNavigation } from '@react-navigation/native';
 import { FlowTypes } from '@/constants/FlowTypes';
 import { getText } from '@/i18n/getText';
 import { CryptoService } from '@/services/CryptoService';
-import { useFlowGate } from '@/services/flowStatus/useFlowGate';
+import { unlessClosed } from '@/services/flowStatus/unlessClosed';
 import { whyClosed } from '@/services/flowStatus/whyClosed';
 import { showErrorSheet } from '@/store/showErrorSheet';
 import { noop } from '@/utils/noop';
@@ -32,26 +32,27 @@ function useLesson<Item>(question: { about: string; ask: () => Promise<Item[]> }
   return { items: answer ?? [], isMissing: hasFailed && !answer, askAgain };
 }
 
-/** Loads the contents of the crypto home. There are no coins while the bank has closed this area, or can't be asked. */
+/** Loads the contents of the crypto home. There are no coins while the bank has closed this area: `answer` is `null`. */
 export function useCryptoHome() {
   const { goBack } = useNavigation();
-  const isOpen = useFlowGate(FlowTypes.CRYPTO_ACCESS, () =>
-    showErrorSheet({
-      title: getText('crypto.errors.flowStatus.title'),
-      subtitle: getText('crypto.errors.flowStatus.subtitle'),
-      buttonText: getText('ok'),
-      onPressButton: goBack,
-    }),
-  );
   const coins = useAnswer({
-    about: `open: ${isOpen}`,
-    ask: async () => (isOpen ? askCoins() : null),
+    about: 'coins',
+    ask: async () => (await unlessClosed(FlowTypes.CRYPTO_ACCESS, askCoins)).answer ?? null,
+    onFirst(known) {
+      if (known) return;
+      showErrorSheet({
+        title: getText('crypto.errors.flowStatus.title'),
+        subtitle: getText('crypto.errors.flowStatus.subtitle'),
+        buttonText: getText('ok'),
+        onPressButton: goBack,
+      });
+    },
     onFailure: (error) => tellServiceFailure(error, noop), // no message: the page has a link to retry
   });
   const guides = useLesson({ about: 'guides', ask: CryptoService.getVideos });
   const notes = useLesson({ about: 'notes', ask: CryptoService.getLearningData });
   return {
-    coins: { ...coins, loading: coins.loading || isOpen === undefined },
+    coins,
     guides,
     notes,
     refresh() {

@@ -20,6 +20,7 @@ export function LoanWidget() {
   const { openLoans } = useOpenLoans(account);
   const { answer, hasFailed } = useAnswer({
     about: account?.cbu ?? '',
+    everyVisit: true, // the bank may offer a loan, or close the loans, between two visits
     async ask() {
       if (await whyClosed(FlowTypes.LOANS)) return 'none';
       const loans = await getLoans();
