@@ -22,6 +22,8 @@ test('the store tells whether the customer has an investment account, has none, 
   expect(await state()).toEqual([null, undefined, undefined]);
   answer.mockResolvedValue({ accountNumber: '' });
   expect(await state()).toEqual([false, '', undefined]);
+  answer.mockResolvedValue('');
+  expect(await state()).toEqual([false, undefined, undefined]);
 });
 
 test('statements are grouped by year, in the bank’s order', async () => {

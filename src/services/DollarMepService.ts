@@ -5,6 +5,7 @@ import { calendarDay } from '@/utils/calendarDay';
 import Formatter from '@/utils/Formatter';
 
 import type * as T from './DollarMepService.types';
+import { isRecord } from './http/complete';
 import { HttpClient } from './http/HttpClient';
 import { ServiceError } from './http/ServiceError';
 import type { SavingAccount } from './SavingAccountService.types';
@@ -44,8 +45,11 @@ export const DollarMepService = {
   /** Loads the investment account that belongs to a savings account into the store, or why it failed. Never throws. */
   async getClientAccount(number: string): Promise<void> {
     const found = await HttpClient.get(`${EXCHANGES_URL}/account`, { number })
-      .record<NonNullable<T.MepAccountState['raw']>>()
-      .then((raw) => ({ raw, hasMepAccount: Boolean(raw.accountNumber) }))
+      .done()
+      .then((answer) => {
+        const raw: T.MepAccountState['raw'] = isRecord(answer) ? answer : {}; // an empty answer means no account
+        return { raw, hasMepAccount: Boolean(raw.accountNumber) };
+      })
       .catch((error) => ({
         hasMepAccount: null,
         errorMessage: ServiceError.from(error).error.message || undefined,
@@ -54,9 +58,12 @@ export const DollarMepService = {
   },
 
   getMepHistory: ({ dateFrom, dateTo, page, pageSize }: T.MepHistoryFilter): Promise<T.MepHistoryPage> =>
-    HttpClient.get(`${EXCHANGES_URL}/history`, { dateFrom, dateTo, page, pageSize }).record(),
+    HttpClient.get(`${EXCHANGES_URL}/history`, { dateFrom, dateTo, page, pageSize }).record({
+      results: [{ operation: {} }],
+    }),
 
-  getUserStatus: (): Promise<T.MepUserStatus> => HttpClient.get(`${INVESTMENTS_URL}/user-status`).record(),
+  getUserStatus: (): Promise<T.MepUserStatus> =>
+    HttpClient.get(`${INVESTMENTS_URL}/user-status`).record({ enabledProducts: [] }),
 
   createClientAccount: (usdAccount: SavingAccount, arsAccount: SavingAccount): Promise<unknown> =>
     HttpClient.post(`${EXCHANGES_URL}/account`, {
@@ -64,10 +71,12 @@ export const DollarMepService = {
       debitAccount: accountOf(arsAccount),
     }).done(),
 
-  getPurchasePrice: (): Promise<T.MepPrice> => HttpClient.get(`${INVESTMENTS_URL}/purchase-price`).record(),
+  getPurchasePrice: (): Promise<T.MepPrice> =>
+    HttpClient.get(`${INVESTMENTS_URL}/purchase-price`).record({ price: 0 }),
   getPurchase48Price: (): Promise<T.MepPrice> =>
-    HttpClient.get(`${INVESTMENTS_URL}/purchase24-price`).record(),
-  getSalePrice: (): Promise<T.MepPrice> => HttpClient.get(`${INVESTMENTS_URL}/sale-price`).record(),
+    HttpClient.get(`${INVESTMENTS_URL}/purchase24-price`).record({ price: 0 }),
+  getSalePrice: (): Promise<T.MepPrice> =>
+    HttpClient.get(`${INVESTMENTS_URL}/sale-price`).record({ price: 0 }),
 
   /** Writes a statement to a file and gives its path. `account` is the number of the account in pesos. */
   async getMepSummaries(date: string, account: string): Promise<string> {
@@ -80,7 +89,7 @@ export const DollarMepService = {
   async getStatementHistory(): Promise<T.MepStatementYear[]> {
     const { dates } = await HttpClient.get(`${EXCHANGES_URL}/statement-history`).record<{
       dates: string[];
-    }>();
+    }>({ dates: [] });
     return groupByYear(dates);
   },
 
@@ -121,7 +130,9 @@ export const DollarMepService = {
   },
 
   getProfileTestQuestions: (): Promise<T.InvestorProfileQuestion> =>
-    HttpClient.get(`${API_URL}/requisites-forms/InvestorTest`).record(),
+    HttpClient.get(`${API_URL}/requisites-forms/InvestorTest`).record({
+      questions: [{ details: { options: [] } }],
+    }),
 
   getProfileStatus: (): Promise<T.InvestorProfileStatus> =>
     HttpClient.get(`${API_URL}/investor/test`).record(),

@@ -29,6 +29,7 @@ export type MepSettings = {
 
 /** The price of a dollar in pesos. Only that of an immediate purchase comes with today's variation. */
 export type MepPrice = {
+  /** 0 while there is none. */
   price: number;
   /** In percent. */
   variationPrice?: number;

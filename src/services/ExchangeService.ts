@@ -44,7 +44,10 @@ export const ExchangeService = {
     branch,
     currency,
   }: Pick<SavingAccount, 'branch' | 'currency'>): Promise<T.ExchangeRate[]> {
-    return HttpClient.get(`${EXCHANGES_URL}/rate`, { branch, currency }).list();
+    return HttpClient.get(`${EXCHANGES_URL}/rate`, { branch, currency }).list({
+      currencyFrom: {},
+      currencyTo: {},
+    });
   },
 
   /** The rates of every foreign account at once. */
@@ -67,5 +70,5 @@ export const ExchangeService = {
       dateTo: page.dateTo ?? bankToday().format('YYYY-MM-DD'),
       page: page.pgPage,
       pageSize: page.pgSize,
-    }).listIn('results'),
+    }).listIn('results', { operation: { subAccount: {} }, subAccount: {} }),
 };

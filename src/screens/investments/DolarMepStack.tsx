@@ -55,7 +55,6 @@ const hubHeader = (screen: Screen<'InvestmentSelectorScreen'>): NativeStackNavig
 });
 
 const purchase = withHelp(DolarMepBuyScreen, ({ dolarMEP }) => dolarMEP?.buyLegalText);
-const profileTest = withHelp(InvestorProfileTestScreen, ({ investorProfile }) => investorProfile?.tyc);
 const sale = withHelp(DolarMepSellScreen, ({ dolarMEP }) => dolarMEP?.sellLegalText);
 const tradingHeader = (screen: Screen<'DolarMepMainScreen'>): NativeStackNavigationOptions => ({
   ...blueScreen(screen),
@@ -126,11 +125,7 @@ export default function DolarMepStack() {
           {...titledScreen({ WithdrawFaqsScreen }, getText('dolarMep.withdrawFaqs.dolarWithdraw'))}
         />
         <Stack.Screen {...titledScreen({ InvestorProfileIntroScreen }, getText('dolarMep.investments'))} />
-        <Stack.Screen
-          name="InvestorProfileTestScreen"
-          component={profileTest}
-          initialParams={{ title: test }}
-        />
+        <Stack.Screen {...titledScreen({ InvestorProfileTestScreen }, test)} />
         <Stack.Screen {...titledScreen({ InvestorProfileProcessingScreen }, test)} />
         <Stack.Screen
           name="InvestorProfileResultsScreen"

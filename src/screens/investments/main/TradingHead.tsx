@@ -32,6 +32,7 @@ export function TradingHead({ prices, settings, userCanOperate, hasOperated, flo
   const navigation = useNavigation<DolarMepNavigation<'DolarMepMainScreen'>>();
   const [currency, setCurrency] = useState<'ARS' | 'USD'>('ARS');
   const { purchasePrice, purchase48Price, salePrice, variations } = prices;
+  const isLimitKnown = Number.isFinite(settings.availableArsAmount + settings.maximumArsAmount);
   return (
     <View>
       <AvailableOnAccount currency={currency} />
@@ -62,7 +63,7 @@ export function TradingHead({ prices, settings, userCanOperate, hasOperated, flo
           testID="VariationFaqsLink"
         />
       ) : null}
-      {settings.userNseD1 ? <MonthlyLimitLine settings={settings} /> : null}
+      {settings.userNseD1 && isLimitKnown ? <MonthlyLimitLine settings={settings} /> : null}
     </View>
   );
 }

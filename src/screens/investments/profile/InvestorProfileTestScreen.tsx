@@ -2,15 +2,20 @@ import { BorderRadiusCard, ContainerParent, RetryLink } from '@/components';
 import { DollarMepService } from '@/services/DollarMepService';
 import type { InvestorProfileQuestion } from '@/services/DollarMepService.types';
 import { ServiceError } from '@/services/http/ServiceError';
+import { TooltipService } from '@/services/TooltipService';
+import { noop } from '@/utils/noop';
 import { useAnswer } from '@/utils/useAnswer';
 
 import { InvestorProfileTestForm } from './InvestorProfileTestForm';
 import { InvestorTestSkeleton } from './InvestorTestSkeleton';
 
-/** Loads the test. Throws if it has no questions. */
+/** Loads the test, and its terms if the bank has any. Throws if it has no questions. */
 async function askQuestions(): Promise<InvestorProfileQuestion> {
-  const test = await DollarMepService.getProfileTestQuestions();
-  if (!test.questions?.length) throw new ServiceError(undefined);
+  const [test] = await Promise.all([
+    DollarMepService.getProfileTestQuestions(),
+    TooltipService.need(({ investorProfile }) => investorProfile?.tyc).catch(noop),
+  ]);
+  if (test.questions.length === 0) throw new ServiceError(undefined);
   return test;
 }
 

@@ -19,5 +19,5 @@ export function useFetchMepSettings() {
     ask: DollarMepService.getBuyMinValue,
     onFailure: showGenericError,
   });
-  return { ...(answer ?? UNKNOWN), loading, fetchMepData: askAgain };
+  return { ...UNKNOWN, ...answer, loading, fetchMepData: askAgain };
 }
