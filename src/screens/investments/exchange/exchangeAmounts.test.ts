@@ -23,6 +23,8 @@ test('the debited amount is rounded, and the other amounts are calculated from i
 
 test.each([
   ['half a dollar is too little to buy', fromCredit(0.5, buying), buying, 'La compra mínima es de US$ 1'],
+  ['so are pesos for less than a cent', fromOrigin(0.5, buying), buying, 'La compra mínima es de US$ 1'],
+  ['and pesos for almost a dollar', fromOrigin(164.9, buying), buying, 'La compra mínima es de US$ 1'],
   ['one dollar can be bought', fromCredit(1, buying), buying, ''],
   [
     'a purchase is refused if the balance covers it only without taxes',
@@ -31,12 +33,13 @@ test.each([
     'Saldo insuficiente',
   ],
   ['99 cents are too little to sell', fromOrigin(0.99, selling), selling, 'La venta mínima es de US$ 1'],
+  ['so is less than a cent', fromCredit(0.4, selling), selling, 'La venta mínima es de US$ 1'],
   ['the whole balance can be sold', fromOrigin(10_000, selling), selling, ''],
 ])('%s', (_, amounts, terms, says) => {
   expect(checkExchange(amounts, terms, 10_000)).toBe(says);
 });
 
-test('purchases pay the taxes of the prices or the known ones, sales none, and an unknown pair has no terms', () => {
+test('purchases pay the taxes of the prices or the known ones, sales none, and a pair without a price has no terms', () => {
   const taxes = [{ type: 'TAX_RG_4815' as const, percentage: 30 }];
   const rates = {
     ARSUSD: { rate: 0.001, intuitiveRate: 1000, taxes },
@@ -47,4 +50,5 @@ test('purchases pay the taxes of the prices or the known ones, sales none, and a
   expect(termsOf(rates, 'ARS', 'USD', known)).toMatchObject({ taxPais: 8, taxAfip: 30 });
   expect(termsOf(rates, 'USD', 'ARS', known)).toMatchObject({ isPurchase: false, taxPais: 0, taxAfip: 0 });
   expect(termsOf(rates, 'ARS', 'EUR')).toBeUndefined();
+  expect(termsOf({ ARSUSD: { ...rates.ARSUSD, rate: 0 } }, 'ARS', 'USD')).toBeUndefined();
 });

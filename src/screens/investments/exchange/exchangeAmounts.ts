@@ -35,7 +35,7 @@ export function termsOf(
   known: KnownTaxes = {},
 ): ExchangeTerms | undefined {
   const entry = rates[from + to];
-  if (!entry) return undefined;
+  if (!entry?.rate || !entry.intuitiveRate) return undefined;
   const isPurchase = from === 'ARS';
   const percentage = (type: string, usual: string | undefined) =>
     isPurchase ? (entry.taxes.find((tax) => tax.type === type)?.percentage ?? (Number(usual) || 0)) : 0;

@@ -1,6 +1,7 @@
 import { carefulSender } from '@/services/carefulSender';
 import { ExchangeService } from '@/services/ExchangeService';
 import type { SecondFactorToken } from '@/services/SecondFactorToken';
+import { numbered } from '@/utils/numbered';
 
 import type { Exchange } from './Exchange';
 
@@ -12,8 +13,12 @@ export const exchangeSender = () =>
     kind: 'exchange',
     send: ({ origin, destination, amounts, terms, secondFactor }: Order) =>
       ExchangeService.doExchange(origin, destination, amounts.debit, terms.price, secondFactor),
-    list: () => ExchangeService.getExchangeOperations({ pgPage: 1, pgSize: 15 }),
-    idOf: ({ operation, amount }) => `${operation.created}/${amount}`,
+    list: async () =>
+      numbered(
+        await ExchangeService.getExchangeOperations({ pgPage: 1, pgSize: 15 }),
+        ({ operation, amount }) => `${operation.created}/${amount}`,
+      ),
+    idOf: ({ name }) => name,
     isSame: ({ amount, operation }, { amounts, origin }) =>
       operation.subAccount.currency === origin.currency && Math.abs(amount - amounts.debit) < 0.001,
   });
