@@ -2,6 +2,7 @@ import type { Page } from '@playwright/test';
 
 import { expectAccessible } from './expectAccessible.ts';
 import { expect, type PracticeBank, test } from './fixtures.ts';
+import { inFront } from './inFront.ts';
 import { logIn } from './logIn.ts';
 import { buyDollars, confirmOrder, openDollars, openInvestments } from './openInvestments.ts';
 import { tryAgain } from './tryAgain.ts';
@@ -134,6 +135,38 @@ test('dollars can’t be sold while the market is closed', async ({ page, bank }
   await expect(page.getByTestId('buyButton')).toBeVisible();
   await page.getByTestId('sellSelector').click();
   await expect(page.getByTestId('DolarMepMainScreen').getByText('1.250,40')).toBeVisible();
+});
+
+test('a sale typed as the largest amount in pesos stays below it, also on the confirmation', async ({
+  page,
+  bank,
+}) => {
+  await bank.fault({ path: `${MARKET}/sale-price`, times: 99, fields: { price: 1456.37 } });
+  await bank.fault({
+    path: 'api/v1/exchanges/dollar-mep/settings',
+    times: 99,
+    fields: { maximumArsAmount: 500_000 },
+  });
+  await openDollars(page);
+  await page.getByTestId('sellSelector').click();
+  await page.getByTestId('sellButton').click();
+  await page.getByTestId('CalculatorForm.destinationInput').fill('500000');
+  await page.getByTestId('CalculatorForm.buttonContinue').click();
+  await expect(page.getByText('USD 343,31')).toBeVisible(); // 343,32 would bring 500.000,95 pesos
+  await expect(page.getByText('$ 499.986,38').first()).toBeVisible();
+});
+
+test('without a price there is no purchase', async ({ page, bank }) => {
+  await openDollars(page);
+  await page.getByTestId('buyButton').click();
+  await page.getByTestId('PurchaseTermModal.immediate').click();
+  await page.getByTestId('CalculatorForm.originInput').fill('100000');
+  await bank.fault({ path: `${MARKET}/purchase-price`, times: 99, fields: { price: null } });
+  await page.getByTestId('CalculatorForm.buttonContinue').click();
+  await expect(page.getByText('¡Ocurrió un error!')).toBeVisible();
+  await page.keyboard.press('Escape');
+  await page.getByTestId('Header.back').last().click();
+  await expect(inFront(page.getByTestId('buyButton'))).toBeDisabled();
 });
 
 test('the page shows the monthly limit for dollars, and nobody can buy more', async ({ page, bank }) => {

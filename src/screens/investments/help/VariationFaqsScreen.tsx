@@ -35,7 +35,7 @@ export function VariationFaqsScreen({ navigation }: DolarMepScreenProps<'Variati
       </View>
       <View style={[styles.box, styles.row]}>
         <BodyText style={styles.fill} text={getText('dolarMep.variationFaqs.bonus')} />
-        <Title text={today ? pesos(today.price) : '-'} />
+        <Title text={today?.price ? pesos(today.price) : '-'} />
       </View>
       <View style={styles.box}>
         <View style={styles.row}>

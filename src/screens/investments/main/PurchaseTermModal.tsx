@@ -21,7 +21,9 @@ type Props = {
   showFlowDisabledModal: () => void;
 };
 
-const write = (price: number) => Formatter.currencyWithSpace(price, '$');
+/** What a card shows at a price. Without one it can't be pressed. */
+const offer = (price: number, onPress: () => void) =>
+  price ? { amount: Formatter.currencyWithSpace(price, '$'), onPress } : { amount: '-', greyed: true };
 
 /** Asks when a purchase should be settled, with the price of each term. */
 export function PurchaseTermModal({
@@ -62,17 +64,15 @@ export function PurchaseTermModal({
         <TermCard
           title={getText('dolarMep.accreditationTimeModal.immediate')}
           lines={[getText('dolarMep.oneDay'), getText('dolarMep.oneDayExplanation')]}
-          amount={write(purchasePrice)}
-          onPress={buyAtOnce}
+          {...offer(purchasePrice, buyAtOnce)}
           testID="PurchaseTermModal.immediate"
         />
         <TermCard
           isNew
           title={getText('dolarMep.twentyFourHours')}
           lines={[getText('dolarMep.twentyFourHours'), getText('dolarMep.twentyFourExplanation')]}
-          amount={write(purchase48Price)}
           greyed={!flow48Enabled}
-          onPress={buyInADay}
+          {...offer(purchase48Price, buyInADay)}
           testID="PurchaseTermModal.twentyFour"
         />
         <TermHelpCard didi="help-circle-outline" onLeave={leaveForHelp} />

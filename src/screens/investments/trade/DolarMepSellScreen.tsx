@@ -17,6 +17,20 @@ export function DolarMepSellScreen({ route }: DolarMepScreenProps<'DolarMepSellS
   const balance = Number(useAccountIn('USD')?.countableBalance ?? 0);
   const { loading: isLoadingSettings, ...settings } = useFetchMepSettings();
   const { goConfirmScreen, loading } = useConfirmSellScreen({ sellPrice });
+  const check = (dollars: number, pesos: number) =>
+    checkSale({
+      pesos,
+      dollars,
+      balance,
+      settings,
+      dailyLimit: SessionStore.help.dolarMEP?.dailyArsAmountLimit,
+    });
+
+  /** Rounds the dollars to cents: to the nearest one, or down if the nearest would exceed a limit. */
+  function confirm(typed: number) {
+    const nearest = roundAmount(typed);
+    void goConfirmScreen(check(nearest, nearest * sellPrice) ? Formatter.round(typed) : nearest);
+  }
 
   return (
     <ContainerParent loading={isLoadingSettings || loading} testID="DolarMepSellScreen">
@@ -30,16 +44,8 @@ export function DolarMepSellScreen({ route }: DolarMepScreenProps<'DolarMepSellS
           ConversionView={
             <MepConversionRow conversionInfo={`${Formatter.currencyWithSpace(sellPrice, 'ARS')} = USD 1`} />
           }
-          onValidate={(dollars, pesos) =>
-            checkSale({
-              pesos,
-              dollars,
-              balance,
-              settings,
-              dailyLimit: SessionStore.help.dolarMEP?.dailyArsAmountLimit,
-            })
-          }
-          onContinue={(dollars) => void goConfirmScreen(roundAmount(dollars))}
+          onValidate={check}
+          onContinue={confirm}
         />
       </BorderRadiusCard>
     </ContainerParent>

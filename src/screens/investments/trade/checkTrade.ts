@@ -15,6 +15,9 @@ export type Trade = {
 
 const whole = (pesos: number) => Formatter.currency(pesos, '', 0);
 
+/** Returns the smallest trade in dollars. Without a minimum of the bank, that is a cent. */
+const smallest = ({ minimumUsdAmount }: MepSettings) => minimumUsdAmount || 0.01;
+
 function checkMaximum({ pesos, settings: { maximumArsAmount }, dailyLimit }: Trade) {
   if (!exceeds(pesos, maximumArsAmount)) return '';
   const value = whole(maximumArsAmount);
@@ -34,8 +37,8 @@ function checkMonthlyLimit({ pesos, settings: { availableArsAmount, maximumArsAm
 /** Returns what is wrong with a purchase, or an empty text. */
 export function checkPurchase(trade: Trade): string {
   const { pesos, dollars, balance, settings } = trade;
-  if (dollars > 0 && exceeds(settings.minimumUsdAmount, dollars))
-    return getText('dolarMep.error.minimumValue', { value: settings.minimumUsdAmount });
+  const value = smallest(settings);
+  if (dollars > 0 && exceeds(value, dollars)) return getText('dolarMep.error.minimumValue', { value });
   if (exceeds(pesos, balance)) return getText('coinTransactions.error.insufficientFounds');
   return settings.userNseD1 ? checkMonthlyLimit(trade) : checkMaximum(trade);
 }
@@ -43,8 +46,8 @@ export function checkPurchase(trade: Trade): string {
 /** Returns what is wrong with a sale, or an empty text. Sales have no monthly limit. */
 export function checkSale(trade: Trade): string {
   const { dollars, balance, settings } = trade;
-  if (dollars > 0 && exceeds(settings.minimumUsdAmount, dollars))
-    return getText('dolarMep.error.minimumSellValue', { value: settings.minimumUsdAmount });
+  const value = smallest(settings);
+  if (dollars > 0 && exceeds(value, dollars)) return getText('dolarMep.error.minimumSellValue', { value });
   if (exceeds(dollars, balance)) return getText('coinTransactions.error.insufficientFounds');
   return checkMaximum(trade);
 }

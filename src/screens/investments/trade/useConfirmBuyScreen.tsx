@@ -12,6 +12,7 @@ import { Analytics } from '@/services/Analytics';
 import { DollarMepService } from '@/services/DollarMepService';
 import type { MepPurchase } from '@/services/DollarMepService.types';
 import { FlowStatusContext } from '@/services/flowStatus/FlowStatusContext';
+import { ServiceError } from '@/services/http/ServiceError';
 import type { SavingAccount } from '@/services/SavingAccountService.types';
 import { showErrorSheet } from '@/store/showErrorSheet';
 import { showGenericError } from '@/store/showGenericError';
@@ -137,6 +138,7 @@ export function useConfirmBuyScreen({
     if (!account || !destinationAccount) return showGenericError();
     try {
       const { price } = await askPrice[term]();
+      if (!(price > 0)) throw new ServiceError(undefined);
       if (navigation.isFocused()) goOn(typed, amount, price); // unless the customer has gone back
     } catch {
       if (navigation.isFocused()) showGenericError();
