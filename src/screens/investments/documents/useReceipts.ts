@@ -21,11 +21,7 @@ export function useReceipts(dateFrom: string | undefined) {
     setTotalItems(answer.totalItems);
     return answer.results;
   }
-  const { fetching, complete, ...pages } = usePages(
-    askPage,
-    PAGE_SIZE,
-    dateFrom ?? 'always',
-    showGenericError,
-  );
+  // Only an empty page ends the list before the total is reached: the bank may send shorter pages than it was asked for.
+  const { fetching, complete, ...pages } = usePages(askPage, 1, dateFrom ?? 'always', showGenericError);
   return { ...pages, loading: fetching, hasMore: !complete && pages.rows.length < totalItems };
 }

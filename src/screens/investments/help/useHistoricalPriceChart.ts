@@ -14,9 +14,10 @@ export function useHistoricalPriceChart() {
     about: 'today',
     ask: DollarMepService.getPurchasePrice,
   });
-  const points = [...prices].reverse().map(({ quotationDate, price }) => ({
+  const known = prices.filter(({ price }) => Number(price) > 0);
+  const points = known.reverse().map(({ quotationDate, price }) => ({
     value: Number(price),
-    label: Formatter.dateWithoutYear(quotationDate),
+    label: Formatter.date(quotationDate, 'DD/MM'),
     name: Formatter.date(quotationDate, 'DD/MM/YYYY'),
     text: Formatter.currency(Number(price), '$'),
   }));
