@@ -8,13 +8,13 @@ import { holdingIn } from '../holdings';
 /** The share of a holding that can be withdrawn while the fund is closed. */
 export const PART_WHILE_CLOSED = 0.8;
 
-/** Returns how much can be withdrawn, rounded down to cents. Holdings below the minimum can be withdrawn whole. */
+/** Returns how much can be withdrawn, rounded down to cents: nothing once more is on its way out. Holdings below the minimum can be withdrawn whole. */
 export function rescueLimits(
   species: string,
   fund: FciFund | undefined,
   items: readonly FciTenureItem[] | undefined,
 ) {
-  const holding = Formatter.round(holdingIn(species, items).free);
+  const holding = Math.max(0, Formatter.round(holdingIn(species, items).free));
   const isOpen = fund?.fundStatus === FundStatusEnum.OPEN;
   // 0.8 times 100.1 is 80.08000000000001 in binary fractions.
   const part = Number((PART_WHILE_CLOSED * holding).toFixed(6));

@@ -38,6 +38,7 @@ test.each([
   { status: 'CLOSED', items: [settled(100.01)], maximum: 80 },
   { status: 'CLOSED', items: [settled(100.1)], maximum: 80.08 },
   { status: 'CLOSED', items: [], maximum: 0 },
+  { status: 'OPEN', items: [settled(50), order(-60)], maximum: 0 },
 ])('up to $maximum can be withdrawn while the fund is $status', ({ status, items, maximum }) => {
   const limits = rescueLimits('1', fundOf(status), items);
   expect(limits.maximum).toBe(maximum);
