@@ -14,7 +14,7 @@ export function InvestorProfileOptionsScreen({
 }: DolarMepScreenProps<'InvestorProfileOptionsScreen'>) {
   async function open() {
     const profile = await whileSpinning(needInvestorProfile()).catch(showGenericError);
-    if (!profile || !navigation.isFocused()) return;
+    if (profile === undefined || !navigation.isFocused()) return;
     if (isInvestorProfile(profile))
       navigation.navigate('InvestorProfileResultsScreen', { fromOptions: true });
     else navigation.navigate('InvestorProfileIntroScreen', { annualRenewal: profile === 'annual_renewal' });
