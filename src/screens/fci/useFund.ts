@@ -1,9 +1,13 @@
 import { symbolOf } from '@/constants/currencies';
-import type { FciFund } from '@/services/FciService.types';
 import { useStore } from '@/store/useStore';
 
-/** Returns a fund from the store by its code, and its currency's symbol: empty while the fund is unknown. */
-export function useFund(species: string | undefined): { fund: FciFund | undefined; symbol: string } {
+/**
+ * Returns a fund from the store by its code, and its currency's symbol. The symbol is empty until the list of funds is
+ * loaded. A fund that isn't in the list is in pesos.
+ */
+export function useFund(species: string | undefined) {
+  const isLoaded = useStore(({ app }) => app.funds.length > 0);
   const fund = useStore(({ app }) => app.funds.find((each) => each.species === species));
-  return { fund, symbol: (fund && symbolOf(fund.currency ?? 'ARS')) ?? '' };
+  const symbol = isLoaded ? symbolOf(fund?.currency ?? 'ARS') : undefined;
+  return { fund, isLoaded, symbol: symbol ?? '' };
 }

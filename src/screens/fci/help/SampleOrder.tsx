@@ -13,6 +13,6 @@ const order: FciTenureItem = {
 
 export const SampleOrder = () => (
   <Sample>
-    <HoldingCard item={order} onPress={noop} />
+    <HoldingCard item={order} symbol="$" onPress={noop} />
   </Sample>
 );

@@ -3,7 +3,6 @@ import { StyleSheet, View } from 'react-native';
 import { BodyText, Separator, Title, Touchable } from '@/components';
 import { getText } from '@/i18n/getText';
 import type { FciTenureItem } from '@/services/FciService.types';
-import { useStore } from '@/store/useStore';
 import { Colors } from '@/theme/Colors';
 import { FontSizes } from '@/theme/FontSizes';
 import { GlobalStyles } from '@/theme/GlobalStyles';
@@ -15,12 +14,16 @@ import { PerformanceComponent } from '../PerformanceComponent';
 import { Pill } from '../Pill';
 import { useFund } from '../useFund';
 
-type Props = { item: FciTenureItem; onPress: () => void };
+type Props = {
+  item: FciTenureItem;
+  /** Default: the symbol of the fund's currency. */
+  symbol?: string;
+  onPress: () => void;
+};
 
 /** The card of a holding in a fund, or of an order under way. */
-export function HoldingCard({ item, onPress }: Props) {
-  const { fund, symbol } = useFund(item.specie);
-  const hasFunds = useStore(({ app }) => app.funds.length > 0);
+export function HoldingCard({ item, symbol, onPress }: Props) {
+  const { fund, isLoaded, symbol: own } = useFund(item.specie);
   const { investmentAmount = 0, totalAmount } = item;
   const isRescue = !isSettled(item) && investmentAmount < 0;
   return (
@@ -34,7 +37,7 @@ export function HoldingCard({ item, onPress }: Props) {
         <Title text={item.fciName} style={styles.name} />
         {isSettled(item) ? (
           // Without the list of funds the performance is unknown, not negative.
-          hasFunds ? (
+          isLoaded ? (
             <PerformanceComponent performant={fund?.fundDetail.yearPerformant} />
           ) : (
             <BodyText text="-" />
@@ -57,7 +60,7 @@ export function HoldingCard({ item, onPress }: Props) {
         <Title
           bold
           size={FontSizes.fontBigMedium}
-          text={Formatter.currency(isSettled(item) ? totalAmount : investmentAmount, symbol)}
+          text={Formatter.currency(isSettled(item) ? totalAmount : investmentAmount, symbol ?? own)}
         />
       </View>
     </Touchable>
