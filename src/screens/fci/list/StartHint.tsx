@@ -21,8 +21,13 @@ const styles = StyleSheet.create({
     width: 12,
     height: 12,
     marginBottom: -6,
-    backgroundColor: Colors.labelBlue,
+    borderTopWidth: 1,
+    borderLeftWidth: 1,
+    borderColor: Colors.dodgerBlue,
+    backgroundColor: Colors.white,
     transform: [{ rotate: '45deg' }],
+    zIndex: 1,
   },
-  bubble: { backgroundColor: Colors.labelBlue, paddingHorizontal: 16, paddingVertical: 12 },
+  /** The border sets it off from the next fund, which is white, too. */
+  bubble: { borderWidth: 1, borderColor: Colors.dodgerBlue, paddingHorizontal: 16, paddingVertical: 12 },
 });

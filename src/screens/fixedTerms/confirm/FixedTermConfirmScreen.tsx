@@ -1,13 +1,13 @@
 import { useState } from 'react';
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import {
   BorderRadiusCard,
-  Chip,
   ContainerParent,
   ModalFooterContainer,
   MyButton,
   SecurePhoneModal,
+  Title,
 } from '@/components';
 import { ReadingView } from '@/components/lists/ReadingView';
 import { symbolOf } from '@/constants/currencies';
@@ -15,6 +15,7 @@ import { getText } from '@/i18n/getText';
 import { HoldBack } from '@/navigation/HoldBack';
 import { BanTotalFixedTermActionType } from '@/services/FixedTermService.types';
 import SessionStore from '@/store/SessionStore';
+import { Colors } from '@/theme/Colors';
 import Formatter from '@/utils/Formatter';
 import { showMessageInfo } from '@/utils/showMessageInfo';
 import { useLoading } from '@/utils/useLoading';
@@ -55,10 +56,11 @@ export function FixedTermConfirmScreen({
       <BorderRadiusCard>
         <ReadingView style={styles.fill} contentContainerStyle={styles.content}>
           <InvestmentCard amount={capital} symbol={symbol} />
-          <Chip
-            text={`${getText('fixedTerms.pendings.gain')}: ${Formatter.currencyWithSpace(interests, symbol)}`}
-            style={styles.gain}
-          />
+          <View style={styles.gain}>
+            <Title
+              text={`${getText('fixedTerms.pendings.gain')}: ${Formatter.currencyWithSpace(interests, symbol)}`}
+            />
+          </View>
           <TermDetails
             currency={currency}
             days={fixedTerm.term}
@@ -92,5 +94,11 @@ export function FixedTermConfirmScreen({
 const styles = StyleSheet.create({
   fill: { flex: 1 },
   content: { gap: 16, padding: 16 },
-  gain: { alignSelf: 'center' },
+  gain: {
+    alignSelf: 'center',
+    paddingHorizontal: 16,
+    paddingVertical: 6,
+    borderRadius: 16,
+    backgroundColor: Colors.greenBackground,
+  },
 });
