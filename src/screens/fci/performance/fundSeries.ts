@@ -3,7 +3,7 @@ import type { EUnitTimeHistoricalGeneral } from '@/constants/EnumFunds';
 import type { FciHistoricalPoint } from '@/services/FciService.types';
 import { bankToday } from '@/utils/bankToday';
 import { calendarDay } from '@/utils/calendarDay';
-import type { Dayjs } from '@/utils/dayjs';
+import { type Dayjs, dayjs } from '@/utils/dayjs';
 import Formatter from '@/utils/Formatter';
 import { capitalizeWords } from '@/utils/texts';
 
@@ -15,6 +15,9 @@ function nameOf(day: Dayjs, unit: EUnitTimeHistoricalGeneral) {
     : { label: `${month.slice(0, 3)} ${day.format('YY')}`, name: `${month} ${day.year()}` };
 }
 
+/** Reads a date alone as a day of the calendar, and any other text as the platform does: as a moment in local time. */
+const dayOf = (date: string) => (/^\d+\D\d+\D\d+$/.test(date) ? calendarDay(date) : dayjs(new Date(date)));
+
 /** Turns the history of a holding, by day or by month, into points for the chart. */
 export const fundSeries = (
   history: readonly FciHistoricalPoint[],
@@ -22,15 +25,21 @@ export const fundSeries = (
   symbol: string,
 ): ChartPoint[] =>
   history.map(({ date, tenure }) => ({
-    ...nameOf(calendarDay(date), unit),
+    ...nameOf(dayOf(date), unit),
     value: tenure,
     text: Formatter.currency(tenure, symbol, 5),
   }));
 
-/** Points for a sample chart while the customer has no history. They have no texts, as the values are made up. */
+/**
+ * Points for a sample chart while the customer has no history: the last days, or the last months with the current one
+ * first. They have no texts, as the values are made up.
+ */
 export const sampleSeries = (unit: EUnitTimeHistoricalGeneral): ChartPoint[] =>
   [26, 27, 28, 29, 28, 29.5].map((value, index, { length }) => ({
-    ...nameOf(bankToday().subtract(length - 1 - index, unit === 'DAY' ? 'day' : 'month'), unit),
+    ...nameOf(
+      unit === 'DAY' ? bankToday().subtract(length - 1 - index, 'day') : bankToday().subtract(index, 'month'),
+      unit,
+    ),
     value,
     text: '',
   }));

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 
 import type { EUnitTimeHistoricalGeneral } from '@/constants/EnumFunds';
 import { FciService } from '@/services/FciService';
@@ -8,31 +8,35 @@ import { useAnswer } from '@/utils/useAnswer';
 
 const missing = () => Promise.reject(new Error('The fund is not known'));
 
+async function askHistory(fundId: FciFund['id'] | undefined, unitTime: EUnitTimeHistoricalGeneral) {
+  const { docId: documentNumber } = SessionStore.user.taxInfo;
+  if (fundId === undefined) return missing();
+  const response = await FciService.getHistoricalGeneral({ documentNumber, fundId, unitTime, limit: 5 });
+  return { response, unit: unitTime };
+}
+
 /** Loads the history of a holding, by day or by month, and the interest that it has earned so far. */
 export function useFundHistorical(fund: FciFund | undefined) {
   const [unit, setUnit] = useState<EUnitTimeHistoricalGeneral>('DAY');
+  const chosen = useRef(unit);
   const { id, species } = fund ?? {};
-  // A late answer for the other unit is dropped, so that a chart of months never shows days.
-  const history = useAnswer({
-    about: `${id} ${unit}`,
-    ask: () =>
-      id === undefined
-        ? missing()
-        : FciService.getHistoricalGeneral({
-            documentNumber: SessionStore.user.taxInfo.docId,
-            fundId: id,
-            unitTime: unit,
-            limit: 5,
-          }),
-  });
+  const history = useAnswer({ about: `${id}`, ask: () => askHistory(id, chosen.current) });
   const interest = useAnswer({
     about: `${species}`,
     ask: () => (species === undefined ? missing() : FciService.getAccumulatedInterests(species)),
   });
+
+  function onFrecuencyChange(next: EUnitTimeHistoricalGeneral) {
+    chosen.current = next;
+    setUnit(next);
+    history.askAgain();
+  }
   return {
     loading: history.loading,
     loadingInterest: interest.loading,
     interest: interest.answer,
-    chart: { response: history.answer, unit, onFrecuencyChange: setUnit },
+    // The old history stays while the new one is loading, and if that fails: with its own unit, so that a chart of
+    // months never shows days.
+    chart: { response: undefined, unit, ...history.answer, onFrecuencyChange },
   };
 }
