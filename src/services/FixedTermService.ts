@@ -96,7 +96,10 @@ export const FixedTermService = {
 
   /** Returns one row for each of the terms. */
   multipleSimulate: (question: T.FixedTermQuestion): Promise<T.FixedTermSimulationRow[]> =>
-    HttpClient.get(`${FIXED_TERM_URL}/multiple-simulation`, questionOf(question)).list(),
+    HttpClient.get(`${FIXED_TERM_URL}/multiple-simulation`, questionOf(question)).list({
+      capital: question.capital,
+      currency: question.currencyCode,
+    }),
 
   /** Moves money: never retry it without asking the customer. */
   async create({ tokenValidate, ...order }: Order): Promise<{ operation: string }> {
@@ -116,7 +119,7 @@ export const FixedTermService = {
       dateFrom: today.subtract(1, 'year').format('YYYY-MM-DD'),
       dateTo: today.format('YYYY-MM-DD'),
       operationType: account.operationType,
-    }).list();
+    }).list({ creationDate: '', amount: 0, interests: 0 });
   },
 
   async pendings(onlyActive = true): Promise<T.FixedTerm[]> {

@@ -17,8 +17,9 @@ type Props = {
 
 export const FixedTermsList = ({ deposits, empty, onNew, onShow }: Props) => (
   <View style={styles.list}>
-    {deposits.map((deposit) => (
-      <FixedTermCard key={deposit.id} fixedTerm={deposit} showDetailsModal={() => onShow(deposit)} />
+    {deposits.map((deposit, index) => (
+      // biome-ignore lint/suspicious/noArrayIndexKey: deposits may come without an `id`
+      <FixedTermCard key={index} fixedTerm={deposit} showDetailsModal={() => onShow(deposit)} />
     ))}
     {deposits.length === 0 ? (
       <View style={styles.empty}>
