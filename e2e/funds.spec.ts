@@ -114,6 +114,39 @@ test('funds that failed to load show no amount, the chart names its months, and 
   await expect(page.getByText(/^operacion-\d+/)).toBeVisible();
 });
 
+test('funds show although the bank leaves out details, and orders send back account codes of 0', async ({
+  page,
+  bank,
+}) => {
+  await bank.fault({ path: 'api/v1/fci/operations', times: 99, fields: { id: null, operation: null } });
+  await bank.fault({ path: 'api/v1/fci/tenure', times: 99, fields: { operationType: 0, subOperation: 0 } });
+  await bank.fault({ path: 'api/v1/fci/funds', fields: { fundDetail: null, timeFrom: null } });
+  await openFunds(page);
+  await holding(page).click();
+  await expect(page.getByTestId('FciMovementItem')).toHaveCount(3);
+  await page.getByTestId('FciMyFundScreen.invest').click();
+  await expect(inFront(page.getByText('Ocurrió un error'))).toBeVisible(); // the fund has no price
+  await page.getByTestId('FciMessageModal.firstButton').click();
+
+  await inFront(page.getByTestId('Header.back')).click();
+  await lookAgain(page);
+  await holding(page).click();
+  const history = 'api/v1/fci/historical-tenure';
+  await bank.fault({ path: history, times: 99, status: 500 });
+  await Promise.all([
+    page.waitForResponse(`**/${history}?*`),
+    page.getByTestId('FundEvolutionChart.MONTH').click(),
+  ]);
+  await expect(page.getByRole('slider', { name: 'Evolución' })).toBeVisible(); // still the chart of days
+  await page.getByTestId('FciMyFundScreen.invest').click();
+  await page.getByTestId('FciEnterAmountInvestScreen.amount').fill('2000');
+  await page.getByTestId('FciEnterAmountInvestScreen.continue').click();
+  await confirmFundOrder(page, bank);
+  await expect(page.getByText('¡Tu orden fue aceptada!')).toBeVisible();
+  const [order] = await bank.requests('api/v1/fci/subscription');
+  expect(order?.body).toMatchObject({ account: { operation: 0, operationType: 0, subOperation: 0 } });
+});
+
 test('the total in funds isn’t shown before the list of funds has loaded', async ({ page, bank }) => {
   await bank.fault({ path: 'api/v1/fci/funds', status: 500 });
   await openFunds(page);

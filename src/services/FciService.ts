@@ -25,7 +25,8 @@ export const FciService = {
   subscription: ({ tokenValidate, ...body }: T.FciOrderRequest) => order('subscription', body, tokenValidate),
   rescue: ({ tokenValidate, ...body }: T.FciOrderRequest) => order('rescue', body, tokenValidate),
 
-  getFunds: (): Promise<T.FciFund[]> => HttpClient.get(`${FCI_URL}/funds`).list(),
+  getFunds: (): Promise<T.FciFund[]> =>
+    HttpClient.get(`${FCI_URL}/funds`).list({ fundDetail: { composition: [{ percentage: 0 }] } }),
 
   getTenure: (): Promise<T.FciTenure> => HttpClient.get(`${FCI_URL}/tenure`).record(),
 
@@ -37,7 +38,7 @@ export const FciService = {
   async getOperations(query?: T.FciOperationsQuery): Promise<T.FciOperation[]> {
     return HttpClient.post(`${FCI_URL}/operations`, query ?? {})
       .changesNothing()
-      .listIn('results');
+      .listIn('results', { id: 0, operation: {} });
   },
 
   /** Writes the receipt of an operation to a file and gives its path. */
@@ -57,8 +58,12 @@ export const FciService = {
     return save(template, content);
   },
 
-  getHistoricalGeneral: ({ limit = 5, ...query }: T.FciHistoricalQuery): Promise<T.FciHistoricalPoint[]> =>
-    HttpClient.get(`${FCI_URL}/historical-tenure`, { ...query, documentType: 'CUIL', limit }).list(),
+  /** Leaves out points without a value, which no chart can draw. */
+  async getHistoricalGeneral({ limit = 5, ...query }: T.FciHistoricalQuery): Promise<T.FciHistoricalPoint[]> {
+    const params = { ...query, documentType: 'CUIL', limit };
+    const points = await HttpClient.get(`${FCI_URL}/historical-tenure`, params).list<T.FciHistoricalPoint>();
+    return points.filter(({ tenure }) => tenure !== undefined);
+  },
 
   /** All that the customer has gained in a fund so far. */
   async getAccumulatedInterests(fciSpecie: string): Promise<number> {

@@ -23,21 +23,27 @@ export type FciFund = {
   currency?: string;
   minAmount: number;
   /** Opening and closing time, as texts to show. */
-  timeFrom: string;
-  timeTo: string;
+  timeFrom?: string;
+  timeTo?: string;
+  /** Empty while the fund is in SERVICE_ERROR. */
   fundDetail: {
     /** Zero while the fund has no price. */
-    sharePrice: number;
+    sharePrice?: number;
     /** What the whole fund is worth. */
-    volume: number;
+    volume?: number;
     composition: FciCompositionItem[];
     /** In percent. */
-    yearPerformant: number;
-    monthPerformant: number;
+    yearPerformant?: number;
+    monthPerformant?: number;
   };
 };
 
-export type FciAccount = { accountNumber: string; operationType: string; subOperation: string };
+/** The bank's codes for the customer's account, which orders send back. 0 is a code, too. */
+export type FciAccount = {
+  accountNumber: string;
+  operationType: string | number;
+  subOperation: string | number;
+};
 
 /** What the customer has in a fund, or an order that is under way. */
 export type FciTenureItem = {

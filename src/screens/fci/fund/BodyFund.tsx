@@ -9,20 +9,21 @@ import Formatter from '@/utils/Formatter';
 import { useFund } from '../useFund';
 import { Box } from './Box';
 
-const Fact = ({ label, value }: { label: string; value: string }) => (
-  <View accessible style={styles.fact}>
-    <BodyText color={Colors.newGray} text={label} />
-    <Title text={value} />
-  </View>
-);
+const Fact = ({ label, value }: { label: string; value: string | undefined }) =>
+  value ? (
+    <View accessible style={styles.fact}>
+      <BodyText color={Colors.newGray} text={label} />
+      <Title text={value} />
+    </View>
+  ) : null;
 
 /** The opening hours of a fund, and the minimum amount of an order. */
 export function BodyFund({ data }: { data: FciFund }) {
   const { symbol } = useFund(data.species);
   return (
     <Box style={styles.box}>
-      <Fact label={getText('fci.opening')} value={`${data.timeFrom} h`} />
-      <Fact label={getText('fci.close')} value={`${data.timeTo} h`} />
+      <Fact label={getText('fci.opening')} value={data.timeFrom && `${data.timeFrom} h`} />
+      <Fact label={getText('fci.close')} value={data.timeTo && `${data.timeTo} h`} />
       <Fact label={getText('fci.monMin')} value={Formatter.currency(data.minAmount, symbol)} />
     </Box>
   );

@@ -4,6 +4,7 @@ import { Title, useLargeLetters, Zivu } from '@/components';
 import { getText } from '@/i18n/getText';
 import type { FciFund } from '@/services/FciService.types';
 import { Colors } from '@/theme/Colors';
+import { capitalizeWords } from '@/utils/texts';
 
 import { PerformanceComponent } from '../PerformanceComponent';
 import { riskOf } from '../riskOf';
@@ -11,14 +12,14 @@ import { Box } from './Box';
 
 /** The most important facts about a fund: its risk, when money is paid out, and its performance. */
 export function HeaderFund({ data }: { data: FciFund }) {
-  const { word, didi } = riskOf(data.fundRisk);
+  const { didi } = riskOf(data.fundRisk);
   const half = useLargeLetters() ? styles.whole : styles.half;
   const { monthPerformant, yearPerformant } = data.fundDetail;
   return (
     <View style={styles.facts}>
       <Box label={getText('fci.risk')} style={half}>
         <View style={styles.risk}>
-          <Title text={word} style={styles.word} />
+          <Title text={capitalizeWords(data.fundRisk)} style={styles.word} />
           <Zivu name={didi} size={32} stroke={Colors.dodgerBlue} />
         </View>
       </Box>

@@ -14,25 +14,29 @@ type Props = {
   onContinue: () => void;
 };
 
+/** Returns a message's text, without the hours of a fund that has none. */
+function wordsOf(message: GateMessage, fund: FciFund | undefined) {
+  const { timeFrom: hourSince, timeTo: hourUntil } = fund ?? {};
+  const percentage = PART_WHILE_CLOSED * 100;
+  if (!hourSince || !hourUntil) {
+    if (message === 'fundOutOfDate') return undefined;
+    if (message === 'outOfDateWithdraw') return getText('fci.maximumAvailableForWithdrawal', { percentage });
+  }
+  return getText(`fci.modalMsg.${message}.subtitle`, { hourSince, hourUntil, percentage });
+}
+
 /** Shows the message of `checkOrder`: why an order can't begin, or a warning before it does. */
 export function FundGate({ fund, message, onClose, onContinue }: Props) {
   const isWarning = message === 'investmentWarning';
   const shown = useLastWhile(message !== undefined && !isWarning, message) ?? 'flowStatus';
-  const hours = {
-    hourSince: fund?.timeFrom,
-    hourUntil: fund?.timeTo,
-    percentage: PART_WHILE_CLOSED * 100,
-  };
   const mayGoOn = shown === 'outOfDateWithdraw';
-  // The text of `fundOutOfDate` names the hours, which are unknown if the bank no longer lists the fund.
-  const hasWords = fund !== undefined || shown !== 'fundOutOfDate';
   const back = getText(shown === 'flowStatus' ? 'ok' : 'back');
   return (
     <>
       <FciMessageModal
         visible={message !== undefined && !isWarning}
         title={getText(`fci.modalMsg.${shown}.title`)}
-        subtitle={hasWords ? getText(`fci.modalMsg.${shown}.subtitle`, hours) : undefined}
+        subtitle={wordsOf(shown, fund)}
         firstButtonText={mayGoOn ? getText('continue') : back}
         firstButtonAction={mayGoOn ? onContinue : onClose}
         secondButtonText={back}

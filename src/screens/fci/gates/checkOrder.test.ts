@@ -10,6 +10,7 @@ const adventurous: FciFund = { ...fund, fundRisk: 'AVENTURERO' };
 const closed: FciFund = { ...fund, fundStatus: 'CLOSED' };
 const broken: FciFund = { ...fund, fundStatus: 'SERVICE_ERROR' };
 const priceless = { ...fund, fundDetail: { ...fund.fundDetail, sharePrice: 0 } };
+const detailless = { ...fund, fundDetail: { composition: [] } };
 const halfAccount: FciTenure = { ...tenures, account: { ...account, subOperation: '' } };
 
 type Change = Partial<Parameters<typeof checkOrder>[0]>;
@@ -19,7 +20,13 @@ test.each<[FundOrder, GateMessage | undefined, Change]>([
   ['subscription', 'fundOutOfDate', { fund: closed }],
   ['subscription', 'fundOutOfDate', { fund: undefined }],
   ['subscription', 'operationError', { fund: priceless, tenures: null }],
+  ['subscription', 'operationError', { fund: detailless }],
   ['subscription', 'unableToSubscribe', { tenures: null }],
+  [
+    'subscription',
+    undefined,
+    { tenures: { ...tenures, account: { ...account, operationType: 0, subOperation: 0 } } },
+  ],
   ['subscription', 'unableToSubscribe', { tenures: { ...halfAccount, accountStatus: 'INACTIVE' } }],
   ['subscription', 'bloquedAccount', { tenures: { account } }],
   ['subscription', 'investmentWarning', { fund: adventurous }],

@@ -1,5 +1,6 @@
 import { AccountStatusEnum, FundRiskEnum, FundStatusEnum } from '@/constants/EnumFunds';
 import type { FciFund, FciTenure } from '@/services/FciService.types';
+import { isEmpty } from '@/utils/emptiness';
 
 export type FundOrder = 'subscription' | 'rescue';
 
@@ -31,7 +32,8 @@ function isRiskier(risk: FundRiskEnum, profile: string): boolean {
 
 function checkAccount(order: FundOrder, tenures: FciTenure | null): GateMessage | undefined {
   const { accountNumber, operationType, subOperation } = tenures?.account ?? {};
-  if (!accountNumber || !operationType || !subOperation)
+  if ([accountNumber, operationType, subOperation].some(isEmpty))
+    // 0 is a code
     return order === 'rescue' ? 'unableToRescued' : 'unableToSubscribe';
   return tenures?.accountStatus === AccountStatusEnum.ACTIVE ? undefined : 'bloquedAccount';
 }
@@ -49,7 +51,8 @@ export function checkOrder({
   const givesPart =
     order === 'rescue' && fund?.fundStatus === FundStatusEnum.CLOSED && flows.rescueWhileClosed;
   if (!fund || !(isOpen || givesPart)) return 'fundOutOfDate';
-  if (!(fund.fundDetail.sharePrice > 0)) return 'operationError';
+  const { sharePrice = 0 } = fund.fundDetail;
+  if (sharePrice <= 0) return 'operationError';
   const problem = checkAccount(order, tenures);
   if (problem) return problem;
   if (order === 'rescue') return isOpen ? undefined : 'outOfDateWithdraw';

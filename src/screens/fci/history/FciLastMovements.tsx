@@ -42,8 +42,9 @@ export function FciLastMovements() {
         />
       </View>
       <View style={styles.rows}>
-        {operations.slice(0, 3).map((item) => (
-          <FciMovementItem key={item.id} item={item} />
+        {operations.slice(0, 3).map((item, index) => (
+          // biome-ignore lint/suspicious/noArrayIndexKey: orders may come without an `id`
+          <FciMovementItem key={index} item={item} />
         ))}
       </View>
     </Box>

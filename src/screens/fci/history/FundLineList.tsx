@@ -21,7 +21,7 @@ export const FundLineList = ({ loading = false, renderLine, testID }: Props) => 
         customOnEndReachedThreshold={0.5}
         withSeparator={false}
         emptyText={getText('noMovements')}
-        keyExtractor={({ id }) => String(id)}
+        keyExtractor={(_, index) => String(index)} // orders may come without an `id`
         getItemType={({ title }) => (title ? 'titled' : 'plain')}
         renderItem={({ item }) => (
           <>

@@ -41,7 +41,7 @@ function showDone(order: FundOrder, amount: number, symbol: string) {
 export function useFundConfirmation(order: FundOrder, species: string) {
   const navigation = useNavigation<FciNavigation>();
   const { fund, symbol } = useFund(species);
-  const account = useStore(({ app }) => app.tenures?.account);
+  const { accountNumber, operationType, subOperation } = useStore(({ app }) => app.tenures?.account) ?? {};
 
   return function confirm(amount: number): void {
     Keyboard.dismiss();
@@ -60,7 +60,7 @@ export function useFundConfirmation(order: FundOrder, species: string) {
       send(tokenValidate) {
         Analytics.track({ ...ordered, param: { amount } });
         return send({
-          account: { operation: 0, ...account },
+          account: { operation: 0, accountNumber, operationType, subOperation },
           amount,
           sharePrice,
           tokenValidate,
