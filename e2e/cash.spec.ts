@@ -189,6 +189,13 @@ test('a withdrawal can start from a machine on the map, unless withdrawals are s
   await expect(amount(page)).toBeFocused();
 });
 
+test('each of two cash machines in one branch can be chosen on the map', async ({ page }) => {
+  await openExtractions(page);
+  await page.getByRole('button', { name: '2 lugares juntos' }).first().click();
+  await page.getByRole('button', { name: 'Alsina 1840, hall' }).click();
+  await expect(page.getByTestId('AtmSheet').getByText('Alsina 1840, hall')).toBeVisible();
+});
+
 test.describe('without the customer’s location', () => {
   test.use({ permissions: [] });
 

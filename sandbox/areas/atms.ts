@@ -56,6 +56,22 @@ function machineAt(latitude: number, longitude: number): Atm {
   };
 }
 
+/** Returns the machines of a branch. Some have a second one, only a few steps from the first. */
+function machinesOf(first: Atm): Atm[] {
+  const { geographicalData: place, bankEntityData: branch } = first;
+  if (!place.address.endsWith('0')) return [first];
+  const second = {
+    ...first,
+    geographicalData: {
+      ...place,
+      longitude: Number((place.longitude + 0.00003).toFixed(6)),
+      address: `${place.address}, hall`,
+    },
+    bankEntityData: { ...branch, geographicalLocationId: `${branch.geographicalLocationId}-2` },
+  };
+  return [first, second];
+}
+
 /** Cash machines around any place that the app asks about. */
 export const atms = area({
   routes: {
@@ -73,6 +89,7 @@ export const atms = area({
         kilometres(centre, [latitude, longitude]);
       return machines
         .filter((machine) => distance(machine) <= radius)
+        .flatMap(machinesOf)
         .sort((one, other) => distance(one) - distance(other));
     },
     'GET api/v1/atm/:place/detail': (call): AtmDetail & { timeSlot: string } => {

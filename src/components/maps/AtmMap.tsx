@@ -22,9 +22,6 @@ type Props = {
   children?: ReactNode;
 };
 
-const keyOf = ({ bankEntityData: { bankId, geographicalLocationId } }: Atm) =>
-  `${bankId}/${geographicalLocationId}`;
-
 /** A map with the cash machines of the area that it shows. */
 export function AtmMap({ serves, showsOthers = false, onPressAtm, children, ...map }: Props) {
   const { atms, loading, look } = useAtms();
@@ -33,7 +30,6 @@ export function AtmMap({ serves, showsOthers = false, onPressAtm, children, ...m
     if (!isUseful && !showsOthers) return [];
     const { latitude, longitude, address } = atm.geographicalData;
     return {
-      key: keyOf(atm),
       latitude,
       longitude,
       name: address,

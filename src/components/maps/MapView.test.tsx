@@ -1,4 +1,4 @@
-import { fireEvent, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 
 import { watchPosition } from '@/platform/location';
 import { noop } from '@/utils/noop';
@@ -22,4 +22,25 @@ test('a map says that the location is off, and finds it once it is on', async ()
   await fireEvent.press(button);
   expect(watchPosition).toHaveBeenCalledTimes(2);
   expect(screen.queryByRole('button', { name: 'Activar ubicación' })).toBeNull();
+});
+
+test('a map that the customer has moved stays there when their location turns out to be unknown', async () => {
+  let fail = noop;
+  jest.mocked(watchPosition).mockImplementationOnce((_, onFailed) => {
+    fail = onFailed;
+    return noop;
+  });
+  const onRest = jest.fn();
+  await render(<MapView start={{ latitude: -40, longitude: -65, zoom: 4 }} onRest={onRest} />);
+  await fireEvent(screen.getByLabelText('Mapa'), 'layout', {
+    nativeEvent: { layout: { width: 390, height: 700 } },
+  });
+  await fireEvent.press(screen.getByRole('button', { name: 'Acercar' }));
+  await waitFor(() => expect(onRest).toHaveBeenCalledTimes(2));
+
+  await act(async () => fail());
+  await screen.findByRole('button', { name: 'Activar ubicación' });
+  await fireEvent.press(screen.getByRole('button', { name: 'Alejar' }));
+  await waitFor(() => expect(onRest).toHaveBeenCalledTimes(3));
+  expect(onRest.mock.lastCall?.[0].latitude).toBeCloseTo(-40);
 });

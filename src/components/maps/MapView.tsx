@@ -3,6 +3,7 @@ import { Animated, StyleSheet, View, type ViewStyle } from 'react-native';
 
 import { AppPicture } from '@/components/drawings/AppPicture';
 import { Zivu } from '@/components/drawings/Zivu';
+import { type SelectorHandle, SelectorModal } from '@/components/modals/SelectorModal';
 import { TextView } from '@/components/texts/TextView';
 import { MAP_TILES_CREDIT, MAP_TILES_URL } from '@/constants/config';
 import { getText } from '@/i18n/getText';
@@ -12,7 +13,7 @@ import { FontSizes } from '@/theme/FontSizes';
 import { noop } from '@/utils/noop';
 
 import { clipped } from './clipped';
-import { createMapMover, sceneOf, viewOf } from './createMapMover';
+import { CLOSEST, createMapMover, sceneOf, viewOf } from './createMapMover';
 import { SHORES_UNTIL } from './DrawnGround';
 import { MapButton } from './MapButton';
 import { MapGround } from './MapGround';
@@ -20,6 +21,7 @@ import { MapMarkers } from './MapMarkers';
 import { MapNotice } from './MapNotice';
 import { MapScale } from './MapScale';
 import type { MapCamera, MapMarker, MapRegion, Size } from './MapView.types';
+import { type PlacedMarkers, spreadMarkers } from './spreadMarkers';
 import { steerByKey } from './steerByKey';
 import { UserDot } from './UserDot';
 import { useMapTouch } from './useMapTouch';
@@ -35,6 +37,8 @@ type Props = {
   /** Shown until the customer's position is known. */
   start: MapCamera;
   markers?: readonly MapMarker[];
+  /** Width and height of a marker. */
+  markerSize?: number;
   /** Called with the visible region, at first and whenever the map has come to rest. */
   onRest?: (region: MapRegion) => void;
   /** Called once with the customer's position. The map moves there by itself. */
@@ -51,13 +55,15 @@ type Props = {
 export function MapView({
   start,
   markers = [],
+  markerSize = 45,
   onRest = noop,
   onLocate = noop,
   notice,
   tiles = MAP_TILES_URL,
   children,
 }: Props) {
-  const [scene, setScene] = useState(() => sceneOf(viewOf(start)));
+  const [first] = useState(() => viewOf(start));
+  const [scene, setScene] = useState(() => sceneOf(first));
   const [window, setWindow] = useState<Size>({ width: 0, height: 0 });
   const rest = useRef(onRest);
   useEffect(() => {
@@ -70,13 +76,22 @@ export function MapView({
   const { host, handlers, hasJustDragged } = useMapTouch(mover);
   useWheel(host, mover.zoomBy);
 
+  const selector = useRef<SelectorHandle>(null);
+  async function openSeveral({ x, y, markers: several }: PlacedMarkers) {
+    if (spreadMarkers(several, CLOSEST).length > 1) return mover.travel({ x, y, zoom: scene.view.zoom + 2 });
+    const options = several.map(({ name, onPress }) => ({ title: name, onPress }));
+    const title = getText('maps.several', { count: several.length });
+    const chosen = await selector.current?.select(title, options).catch(noop);
+    chosen?.onPress?.();
+  }
+
   const lookAt = (camera: MapCamera) => mover.travel(viewOf(camera));
   const user = useUserPosition({
     onFirst(position) {
       onLocate(position);
       lookAt({ ...position, zoom: NEAR });
     },
-    onRefused: () => lookAt(BUENOS_AIRES),
+    onRefused: () => mover.view() === first && lookAt(BUENOS_AIRES),
   });
 
   const isSea = !tiles && scene.view.zoom < SHORES_UNTIL;
@@ -111,7 +126,8 @@ export function MapView({
             window={window}
             markers={markers}
             isHeld={hasJustDragged}
-            onPressSeveral={({ x, y }) => mover.travel({ x, y, zoom: scene.view.zoom + 2 })}
+            side={markerSize}
+            onPressSeveral={(place) => void openSeveral(place)}
           />
         </Animated.View>
       </View>
@@ -150,6 +166,7 @@ export function MapView({
         </View>
       </View>
       {children}
+      <SelectorModal selectorHeader ref={selector} />
     </View>
   );
 }

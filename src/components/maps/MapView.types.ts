@@ -8,7 +8,6 @@ export type MapCamera = Position & { zoom: number };
 export type MapRegion = Position & { latitudeDelta: number; longitudeDelta: number };
 
 export type MapMarker = Position & {
-  key: string;
   /** One of the app's pictures, whose lower tip marks the position. */
   picture: PictureName;
   /** The marker's name for screen readers. */

@@ -17,7 +17,7 @@ export type MapScene = {
 /** How much is rendered beyond each edge of the window, as a share of its size. */
 export const SPARE = 0.4;
 
-const CLOSEST = 18;
+export const CLOSEST = 18;
 const FARTHEST = 3;
 /** How long the map glides on after a flick. */
 const GLIDE_MS = 450;

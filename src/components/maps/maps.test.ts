@@ -72,12 +72,11 @@ test('a window spans as many degrees as its tiles, and a place survives the conv
 });
 
 test('markers that are too close are joined, and those that cannot be pressed are left out', () => {
-  const marker = (key: string, east: number, onPress?: () => void) => ({
-    key,
+  const marker = (name: string, east: number, onPress?: () => void) => ({
     latitude: -34,
     longitude: -58 + east,
     picture: 'empty' as const,
-    name: key,
+    name,
     onPress,
   });
   const press = () => undefined;
@@ -88,10 +87,7 @@ test('markers that are too close are joined, and those that cannot be pressed ar
     marker('c', 0.2, press),
   ];
   const seen = (zoom: number) =>
-    spreadMarkers(markers, zoom).map((placed) => [placed.marker.key, placed.count]);
-  expect(seen(10)).toEqual([
-    ['a', 2],
-    ['c', 1],
-  ]);
+    spreadMarkers(markers, zoom).map((placed) => placed.markers.map(({ name }) => name).join());
+  expect(seen(10)).toEqual(['a,b', 'c']);
   expect(seen(18)).toHaveLength(4);
 });

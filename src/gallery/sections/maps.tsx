@@ -7,7 +7,6 @@ import { noop } from '@/utils/noop';
 const start = { latitude: -34.6037, longitude: -58.3816, zoom: 14.4 };
 
 const markers: MapMarker[] = Array.from({ length: 24 }, (_, index) => ({
-  key: String(index),
   latitude: start.latitude + ((index * 7) % 24) * 0.0021 - 0.02,
   longitude: start.longitude + ((index * 11) % 24) * 0.0019 - 0.02,
   picture: index % 4 ? 'banelco_marker' : 'empty',

@@ -7,6 +7,6 @@ export const maps = {
     myPosition: 'Mi ubicación',
     noMachines: 'No hay cajeros en esta zona',
     noPosition: 'No sabemos dónde estás. Activá tu ubicación o buscá en el mapa.',
-    several: '%{count} lugares juntos. Acercar',
+    several: '%{count} lugares juntos',
   },
 } as const;

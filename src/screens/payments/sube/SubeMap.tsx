@@ -46,8 +46,8 @@ export function SubeMap() {
     <ContainerParent loading={loading} withPaddingBottom={false} testID="SubeMap">
       <MapView
         start={start}
+        markerSize={35}
         markers={totems.filter(isNear(centre)).map((each) => ({
-          key: `${each.latitude},${each.longitude}`,
           latitude: each.latitude,
           longitude: each.longitude,
           picture: 'sube_marker',
