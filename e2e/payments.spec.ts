@@ -160,3 +160,18 @@ test('a service can be saved without paying it, and deleted though the answer ge
   await page.getByRole('button', { name: 'Eliminar servicio' }).click();
   await expect(page.getByText('¡Pagá tu primer servicio!')).toBeVisible();
 });
+
+test('a bill can be paid though the payment network sends no services, and little about the company', async ({
+  page,
+  bank,
+}) => {
+  const fields = { accessions: null, category: null, currency_codes: null, identification: null };
+  await bank.fault({ path: 'api/v1/service-payments/debts-details', times: 99, fields });
+  await openPayments(page);
+  const bill = page.getByRole('button', { name: /Eléctrica Jacarandá \$ 18\.327,40/ });
+  await expect(bill).toBeVisible();
+  await expect(page.getByText('Todos mis servicios')).toBeHidden();
+  await bill.click();
+  await confirm(page, bank);
+  await expect(page.getByText('¡Pagaste!')).toBeVisible();
+});

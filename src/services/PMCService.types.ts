@@ -32,7 +32,11 @@ export type PMCInvoice = {
 /** A service that the customer keeps among their own. */
 export type PMCAccession = { client_id: string; company: PMCCompany };
 
-export type PMCDebtsDetails = { debts: PMCInvoice[]; accessions: PMCAccession[] };
+export type PMCDebtsDetails = {
+  debts: PMCInvoice[];
+  /** Absent when the network doesn't list saved services; a customer without any has an empty list. */
+  accessions?: PMCAccession[] | undefined;
+};
 
 /** The customer's own account at the payment network. */
 export type PMCUserAccount = { number: string; type: string };

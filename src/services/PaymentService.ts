@@ -28,7 +28,8 @@ export const PaymentService = {
     return sortList(debts, 'paymentDue');
   },
 
-  getServices: () => HttpClient.get(`${PAYMENT_URL}/services`).list<T.ServiceDebt>(),
+  getServices: () =>
+    HttpClient.get(`${PAYMENT_URL}/services`).list<T.ServiceDebt>({ organizationDescription: '' }),
 
   async addService(
     { code }: Pick<T.ServiceOrganization, 'code'>,
@@ -51,7 +52,9 @@ export const PaymentService = {
 
   /** Loads the paid bills, the newest first. `page` starts at 1. */
   getHistory: (page: { page: number; pageSize: number }) =>
-    HttpClient.get(`${PAYMENT_URL}/history`, page).record<T.PaymentHistoryPage>(),
+    HttpClient.get(`${PAYMENT_URL}/history`, page).record<T.PaymentHistoryPage>({
+      results: [{ paymentService: {} }],
+    }),
 
   async setAutomaticDebit(
     service: T.ServiceDebt,
@@ -62,11 +65,11 @@ export const PaymentService = {
     await HttpClient.put(`${PAYMENT_URL}/services/automatic-debit`, body).done();
   },
 
-  getSectors: () => HttpClient.get(`${CATALOGUE_URL}/sector`).list<T.ServiceOrganization>(),
+  getSectors: () => HttpClient.get(`${CATALOGUE_URL}/sector`).list<T.ServiceOrganization>({ name: '' }),
   getSubSectors: (code: string) =>
-    HttpClient.get(sectorUrl(code, 'sub-sectors')).list<T.ServiceOrganization>(),
+    HttpClient.get(sectorUrl(code, 'sub-sectors')).list<T.ServiceOrganization>({ name: '' }),
   getOrganization: (code: string) =>
-    HttpClient.get(sectorUrl(code, 'organizations')).list<T.ServiceOrganization>(),
+    HttpClient.get(sectorUrl(code, 'organizations')).list<T.ServiceOrganization>({ name: '' }),
   getSelectedOrganization: (code: string) =>
     HttpClient.get(
       `${CATALOGUE_URL}/organization/${encodeURIComponent(code)}`,
@@ -93,6 +96,6 @@ export const PaymentService = {
       organization,
     };
     const request = await HttpClient.securePost(`${PAYMENT_URL}/payments`, body, secondFactor);
-    return request.record();
+    return request.record<T.PaymentHistoryItem>({ paymentService: {} });
   },
 };

@@ -10,9 +10,9 @@ const cardUrl = (cardNumber: string, path: string) =>
 
 /** The card for public transport: which ones the customer has, and what is loaded onto them. */
 export const SubeService = {
-  getTotems: () => HttpClient.get(`${SUBE_URL}/totems`).list<T.SubeTotem>(),
+  getTotems: () => HttpClient.get(`${SUBE_URL}/totems`).list<T.SubeTotem>({ address: '', province: '' }),
 
-  getCards: () => HttpClient.get(`${SUBE_URL}/cards`).list<T.SubeCard>(),
+  getCards: () => HttpClient.get(`${SUBE_URL}/cards`).list<T.SubeCard>({ cardNumber: '' }),
 
   getAvailableAmounts: () =>
     HttpClient.get(`${SUBE_URL}/card/available-amounts`).list<T.SubeAvailableAmount>(),

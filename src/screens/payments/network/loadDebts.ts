@@ -9,8 +9,8 @@ import { sortByName } from './search/catalogue';
 /** Loads the due bills and the saved services; `null` without any service, which the network reports as an error. */
 export async function loadDebts(): Promise<PMCDebtsDetails | null> {
   try {
-    const { debts = [], accessions = [] } = await PMCService.getDebts_details(getSessionBody());
-    return { debts, accessions: sortByName(accessions, ({ company }) => company.name) };
+    const { debts, accessions } = await PMCService.getDebts_details(getSessionBody());
+    return { debts, accessions: accessions && sortByName(accessions, ({ company }) => company.name) };
   } catch (error) {
     if (ServiceError.from(error).code === EnumErrorCodesPMC.NO_DEBTS_ERROR_CODE) return null;
     throw error;

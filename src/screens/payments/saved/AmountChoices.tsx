@@ -14,11 +14,12 @@ type Props = {
 /** Buttons for the amounts that the bank offers for a top-up. */
 export function AmountChoices({ title, amounts: { answer, loading, askAgain }, onSelect }: Props) {
   const flexBasis = useLargeLetters() ? '40%' : '27%'; // keeps each amount on one line
+  const offered = answer?.filter(({ value }) => value > 0); // the bank may have left a value out
   return (
     <View style={styles.choices}>
       <Heading align="center" accessibilityRole="header" text={title} />
       <View style={styles.grid}>
-        {answer?.map(({ value }) => (
+        {offered?.map(({ value }) => (
           <Touchable
             key={value}
             onPress={() => onSelect(value)}

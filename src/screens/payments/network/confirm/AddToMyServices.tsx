@@ -19,7 +19,7 @@ type Props = {
 /** A checkbox to save the service that is being paid. Hidden if it is saved already. */
 export function AddToMyServices({ screen, organization, invoice }: Props) {
   const isSaved = useStore(({ app }) =>
-    app.debtsDetails?.accessions.some(
+    app.debtsDetails?.accessions?.some(
       ({ client_id, company }) => client_id === invoice.client_id && company.id === organization.id,
     ),
   );

@@ -21,12 +21,14 @@ export const DebtsAndServices = ({ details: { debts, accessions }, onPressServic
         ))}
       </View>
     ) : null}
-    <Title
-      accessibilityRole="header"
-      text={getText('payments.pmc.screenSearchServiceTitle')}
-      style={styles.heading}
-    />
-    {accessions.map((accession) => (
+    {accessions ? (
+      <Title
+        accessibilityRole="header"
+        text={getText('payments.pmc.screenSearchServiceTitle')}
+        style={styles.heading}
+      />
+    ) : null}
+    {accessions?.map((accession) => (
       <ListItem2
         chevron
         underline

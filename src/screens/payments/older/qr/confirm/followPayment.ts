@@ -15,6 +15,7 @@ const { PERSISTED, INITIATED, IN_PROCESS, CREDITED, CREDIT_ERROR } = PaymentStat
 async function check(id: QRPaymentAnswer['id']): Promise<QROutcome> {
   const answer = await DebinQRService.getPaymentStatus(id).catch(() => ({ coelsaStatus: PERSISTED }));
   switch (answer?.coelsaStatus) {
+    case undefined: // an answer without a status decides nothing
     case PERSISTED:
     case INITIATED:
     case IN_PROCESS:

@@ -12,7 +12,8 @@ import type { QRNavigation, QRPayment } from '../QRStackParams';
 async function findPayment(qr: string): Promise<QRPayment> {
   const paymentOrder = await DebinQRService.getPaymentOrder(qr);
   const arsAccount = accountIn('ARS', await SavingAccountService.getSavingsAccount());
-  if (!paymentOrder?.order || !arsAccount) throw new Error('Nothing to pay, or nothing to pay with');
+  if (!paymentOrder.order || !paymentOrder.acquirer || !arsAccount)
+    throw new Error('Nothing to pay, or nothing to pay with');
   return { paymentOrder, qr, arsAccount };
 }
 
