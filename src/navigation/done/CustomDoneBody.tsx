@@ -29,11 +29,17 @@ export function CustomDoneBody({ params, onCloseScreen }: CustomDoneBodyProps) {
           accessibilityLiveRegion="polite"
           semiBold
           align="center"
-          size={FontSizes.fontTitle}
+          size={FontSizes.fontBigMedium}
           color={Colors.white}
           text={title || getText('doneScreen.subtitle')}
         />
-        <TextView medium align="center" size={FontSizes.fontBigMedium} color={Colors.white} text={subtitle} />
+        <TextView
+          medium
+          align="center"
+          size={FontSizes.fontBigMedium2}
+          color={Colors.white}
+          text={subtitle}
+        />
       </ScrollView>
       <View>
         {actionButtonTitle && onPressAction ? (
