@@ -18,7 +18,7 @@ import { ProviderButton } from './ProviderButton';
 /** The page to change a saved number, its owner's name and its company. */
 export function EditContact({ navigation, route }: ChargePhoneScreenProps<'EditContact'>) {
   const { contact, newPhoneNumber, newProvider } = route.params;
-  const [name, setName] = useState(contact.phoneOwnerFullName ?? '');
+  const [name, setName] = useState(contact.phoneOwnerFullName);
   const [order] = useState(() => editOnce(contact, backFrom(navigation)));
   const { loading, waitFor } = useLoading();
   const sheets = useSheets<'provider'>();
@@ -58,7 +58,7 @@ export function EditContact({ navigation, route }: ChargePhoneScreenProps<'EditC
           autoCapitalize="words"
           maxLength={10}
           placeholder={getText('chargePhone.enterName')}
-          value={name}
+          value={name ?? ''}
           onChange={setName}
           styles={styles.name}
           testID="EditContact.inputName"
