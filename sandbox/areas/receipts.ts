@@ -10,6 +10,7 @@ import { documentOf } from '../frame/documentOf.ts';
 import { listOf } from '../frame/listOf.ts';
 import { toCents, written } from '../frame/money.ts';
 import { Refusal } from '../frame/Refusal.ts';
+import { companies } from '../payments/catalogue.ts';
 
 const money = (amount: unknown, currency: string | undefined) => written(toCents(Number(amount)), currency);
 const percent = (rate: unknown) => `${String(rate).replace('.', ',')} %`;
@@ -32,6 +33,7 @@ function checkAccount({ bank, customer }: Call, account: string | undefined) {
 
 async function paymentTicket(call: Call) {
   const { transactionNumber, organizationCode = '', clientId = '' } = call.body<PaymentTicketRequest>();
+  const company = companies.find(({ id }) => id === organizationCode); // some pages send the name instead
   const movement = call.bank.ledger
     .of(call.customer.username)
     .flatMap(({ movements, currency }) => movements.map((each) => ({ ...each, currency })))
@@ -40,7 +42,7 @@ async function paymentTicket(call: Call) {
   const template = await documentOf({
     title: 'Comprobante de pago',
     rows: [
-      ['Pagaste a', organizationCode],
+      ['Pagaste a', company?.name ?? organizationCode],
       ['Importe', written(Math.abs(movement.amount), movement.currency)],
       ['Fecha', moment(movement.at)],
       ['Número de cliente', clientId],

@@ -7,7 +7,8 @@ const TELEPHONY_URL = `${LUMONET_URL}api/v1/refill/telephony`;
 
 /** Credit for mobile phones: the numbers that the customer saved, and what was loaded onto any number. */
 export const TelephonyRefillService = {
-  getContacts: () => HttpClient.get(TELEPHONY_URL).list<T.PhoneTopUpContact>(),
+  getContacts: () =>
+    HttpClient.get(TELEPHONY_URL).list<T.PhoneTopUpContact>({ phoneNumber: '', provider: '' }),
 
   async createContact({ phoneNumber, phoneOwnerFullName, provider }: T.PhoneTopUpContact): Promise<void> {
     await HttpClient.post(`${TELEPHONY_URL}/`, { phoneNumber, phoneOwnerFullName, provider }).done();

@@ -39,6 +39,7 @@ export function billConfirmation({ organization, invoice, navigation }: Bill): C
       <AddToMyServices screen={screen} organization={organization} invoice={invoice} />
     ),
     btnTestID: 'ConfirmPaymentScreen.buttonConfirm',
+    initialState: { disabled: !invoice.amount }, // the network may leave a bill's amount out
     onPressConfirm: () => Analytics.track(Events.PMC.ACCION_PAGAR_SERVICIOS),
     ...bankOperation({
       isWanted: pay.isWanted,

@@ -76,7 +76,7 @@ export function AddServiceScreen({ navigation, route }: PaymentsScreenProps<'Add
   }
   function payDue(service: ServiceDebt) {
     setDues([]);
-    if (account) openPayServiceConfirm({ service, account, navigation, redirectScreen: 'PaymentsScreen' });
+    if (account) openPayServiceConfirm({ service, account, navigation, from: 'number' });
     else tell();
   }
   async function pay() {

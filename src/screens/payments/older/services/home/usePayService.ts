@@ -29,7 +29,7 @@ export function usePayService(navigation: PaymentsNavigation, selector: RefObjec
   const [choice, setChoice] = useState<Choice>();
 
   function open(service: ServiceDebt, { account, withInvoice }: Omit<Choice, 'dues'>) {
-    if (withInvoice) openPayServiceConfirm({ service, account, navigation });
+    if (withInvoice) openPayServiceConfirm({ service, account, navigation, from: 'home' });
     else navigation.navigate('SelectPaymentScreen', { service, account });
   }
   async function start(service: ServiceDebt) {

@@ -8,6 +8,7 @@ import { ServiceError } from '@/services/http/ServiceError';
 import type { PaymentHistoryItem } from '@/services/PaymentService.types';
 import { paymentTicketOf } from '@/services/paymentTicketOf';
 import { TemplateService } from '@/services/TemplateService';
+import type { PaymentTicketRequest } from '@/services/TemplateService.types';
 import { showErrorSheet } from '@/store/showErrorSheet';
 import { showGenericError } from '@/store/showGenericError';
 import { storeHolder } from '@/store/storeHolder';
@@ -20,8 +21,8 @@ import { getDebtsErrors } from './getDebtsErrors';
 import { SaveServiceSwitch } from './SaveServiceSwitch';
 import { type ServiceOrder, serviceSender } from './serviceSender';
 
-const openServiceReceipt = (payment: PaymentHistoryItem) =>
-  TemplateService.getPMCTicket(paymentTicketOf(payment)).then(openPdf).catch(showGenericError);
+const openServiceReceipt = (ticket: PaymentTicketRequest) =>
+  TemplateService.getPMCTicket(ticket).then(openPdf).catch(showGenericError);
 
 function refuse(error: unknown) {
   const subtitle = getDebtsErrors(ServiceError.from(error).code);
@@ -30,18 +31,22 @@ function refuse(error: unknown) {
 
 type Payment = Pick<ServiceOrder, 'service' | 'account' | 'amount'> & {
   navigation: PaymentsNavigation;
-  /** The screen that follows the last page. Default: the app's home. */
-  redirectScreen?: 'PaymentsScreen';
+  /** Where the customer pressed: at a saved service, or after typing their number at a company. */
+  from?: 'home' | 'number';
 };
 
 /** Opens the page that confirms the payment of a service. */
-export function openPayServiceConfirm({ navigation, redirectScreen, ...payment }: Payment): void {
+export function openPayServiceConfirm({ navigation, from, ...payment }: Payment): void {
   const { service, account, amount = 0 } = payment;
   const symbol = symbolOf(service.currency ?? '') ?? account.symbol;
   const saved = storeHolder.current?.getState().app.services ?? [];
   const isSaved = saved.some(({ clientId }) => clientId === service.clientId);
   const pay = serviceSender();
 
+  const ticketOf = (made: PaymentHistoryItem): PaymentTicketRequest => ({
+    ...paymentTicketOf(made),
+    ...(from === 'number' && { organizationCode: made.paymentService.organizationCode }),
+  });
   function showDone(made: PaymentHistoryItem | undefined) {
     showDoneScreen(navigation, {
       image: 'doc',
@@ -52,8 +57,8 @@ export function openPayServiceConfirm({ navigation, redirectScreen, ...payment }
         clientId: service.clientId,
       }),
       buttonText: getText('continue'),
-      ...(made && { onPressAction: () => void openServiceReceipt(made) }),
-      ...(redirectScreen && { redirectScreen }),
+      ...(made && { onPressAction: () => void openServiceReceipt(ticketOf(made)) }),
+      ...(from === 'number' && { redirectScreen: 'PaymentsScreen' }),
     });
   }
   navigation.navigate('ConfirmScreen', {
@@ -70,11 +75,12 @@ export function openPayServiceConfirm({ navigation, redirectScreen, ...payment }
           text={Formatter.currency(amount || service.amount, symbol)}
         />
       ),
+      initialState: { disabled: !(amount || service.amount) }, // the bank may leave a bill's amount out
       renderFooter: (screen) => (isSaved ? null : <SaveServiceSwitch screen={screen} />),
       ...bankOperation({
         isWanted: pay.isWanted,
         send(secondFactor, { switchEnabled }) {
-          Analytics.track(Events.PMC.ACCION_PAGAR_SERVICIOS);
+          if (from === 'home') Analytics.track(Events.PMC.ACCION_PAGAR_SERVICIOS);
           return pay({ ...payment, saves: switchEnabled, secondFactor });
         },
         onRefused: refuse,
