@@ -1,4 +1,4 @@
-import { useNavigation } from '@react-navigation/native';
+import { CommonActions, useNavigation, useRoute } from '@react-navigation/native';
 import type { ReactNode } from 'react';
 
 import { Boundary } from '@/components/layout/Boundary';
@@ -17,10 +17,17 @@ export const PageBoundary = ({ children }: { children: ReactNode }) => (
   <Boundary instead={(retry) => <BrokenPage onRetry={retry} />}>{children}</Boundary>
 );
 
+function leaveForHome() {
+  goHome();
+  // The broken page may be part of the home, which would open as the customer left it.
+  const accounts = { screen: 'Account', params: { screen: 'Account' } };
+  navigationRef.dispatch(CommonActions.navigate('HomeStack', accounts));
+}
+
 function BrokenPage({ onRetry }: { onRetry: () => void }) {
   const navigation = useNavigation();
-  const isHome = navigationRef.current?.getRootState()?.routes.at(-1)?.name === 'HomeStack';
-  const home = { label: getText('crash.goHome'), onPress: goHome };
+  const isHome = useRoute().name === 'Account';
+  const home = { label: getText('crash.goHome'), onPress: leaveForHome };
   const back = { label: getText('back'), onPress: navigation.goBack };
   const exit = SessionStore.user.token ? !isHome && home : navigation.canGoBack() && back;
   return (

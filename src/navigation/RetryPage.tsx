@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { MyButton } from '@/components/buttons/MyButton';
+import { AppPicture } from '@/components/drawings/AppPicture';
 import { announced } from '@/components/layout/announced';
 import { BodyText } from '@/components/texts/BodyText';
 import { Heading } from '@/components/texts/Heading';
@@ -23,6 +24,7 @@ export function RetryPage({ title, text, exit, onRetry, testID }: Props) {
   return (
     <View style={[styles.page, { paddingBottom: 16 + bottom }]} testID={testID}>
       <View {...announced} role="alert" style={styles.message}>
+        <AppPicture name="group_3" size={40} />
         <Heading align="center" text={title} />
         <BodyText align="center" text={text} />
       </View>
@@ -34,5 +36,5 @@ export function RetryPage({ title, text, exit, onRetry, testID }: Props) {
 
 const styles = StyleSheet.create({
   page: { flex: 1, padding: 16, backgroundColor: Colors.white },
-  message: { flex: 1, justifyContent: 'center', gap: 8 },
+  message: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 8 },
 });
