@@ -31,7 +31,13 @@ export const AddressService = {
     HttpClient.get(ADDRESSES_URL, {
       'document-type': documentType,
       'document-number': documentNumber,
-    }).list(),
+    }).list({
+      street: '',
+      gateNumber: '',
+      floor: '',
+      province: { description: '' },
+      location: { description: '' },
+    }),
 
   /** Adds an address for a credit card. Its type must be one that none of the person's addresses has yet. */
   createAddress: (documentType: string, documentNumber: string, address: NewCardAddress): Promise<void> =>

@@ -44,3 +44,20 @@ test('no contact is looked up in a currency in which the customer has no account
   await expect(ContactsService.check({ text: 'alias.sur', currency: 'EUR', accounts })).rejects.toThrow();
   expect(bank).not.toHaveBeenCalled();
 });
+
+test('deleted accounts leave the contacts, and nobody is left without a name or a list of accounts', async () => {
+  const [live, deleted] = [{ token: 'live' }, { token: 'deleted', active: false }];
+  bank.mockResolvedValueOnce([
+    { fullName: 'ZOE', subAccounts: [deleted, live] },
+    { fullName: 'BETO', subAccounts: [deleted] },
+    { fullName: 'ANA' },
+    { subAccounts: [live] },
+  ]);
+  const contacts = await ContactsService.get();
+  expect(contacts.map(({ fullName, subAccounts }) => [fullName, subAccounts.length])).toEqual([
+    ['', 1],
+    ['ANA', 0],
+    ['ZOE', 1],
+  ]);
+  expect(contacts[2]?.subAccounts).toMatchObject([{ token: 'live', contactName: 'ZOE' }]);
+});

@@ -41,11 +41,21 @@ function createBodyOf({ beneficiary, text, currency, accounts, descriptionName =
   };
 }
 
+const gaps = { fullName: '', subAccounts: [{ bank: '' }] } as const;
+
+/** Drops deleted accounts, which some banks keep in their list, and contacts whose accounts are all deleted. */
+function withoutDeleted(contact: T.TransferContact): T.TransferContact[] {
+  const subAccounts = contact.subAccounts
+    .filter(({ active }) => active !== false)
+    .map((account) => ({ ...account, contactName: account.contactName ?? contact.fullName }));
+  return subAccounts.length > 0 || contact.subAccounts.length === 0 ? [{ ...contact, subAccounts }] : [];
+}
+
 /** The customer's address book: whom money is sent to, and on which accounts. */
 export const ContactsService = {
   async get(): Promise<T.TransferContact[]> {
-    const contacts = await HttpClient.get(CONTACTS_URL).noLog().list<T.TransferContact>();
-    return sortList(contacts, 'fullName');
+    const contacts = await HttpClient.get(CONTACTS_URL).noLog().list<T.TransferContact>(gaps);
+    return sortList(contacts.flatMap(withoutDeleted), 'fullName');
   },
 
   /** Finds the account behind a CBU, CVU or alias, and its owners. */
@@ -55,14 +65,14 @@ export const ContactsService = {
       originCbu: cbu,
       reference: text,
       referenceType: isCBU(text) ? 'CBU' : 'ALIAS',
-    }).record<Partial<T.ContactInfo>>();
+    }).record<Partial<T.ContactInfo>>({ ownerName: '', members: [] });
     if (!info.cbu) throw new Error('An answer without an account');
     return info as T.ContactInfo;
   },
 
   /** Saves an account of a contact. Returns the contact with all its accounts, including the new one. */
   async create(contact: T.ContactCreation): Promise<T.TransferContact> {
-    return HttpClient.post(CONTACTS_URL, createBodyOf(contact)).noLog().record();
+    return HttpClient.post(CONTACTS_URL, createBodyOf(contact)).noLog().record(gaps);
   },
 
   async deactivateSubAccount({ token }: Pick<T.ContactSubAccount, 'token'>): Promise<void> {

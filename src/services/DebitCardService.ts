@@ -24,7 +24,8 @@ async function writeTerms(path: string, file: string): Promise<string> {
 /** The debit cards: the virtual one that comes with the account, and the plastic one that takes its place. */
 export const DebitCardService = {
   /** Loads all cards of an account, including those reported as lost or stolen. */
-  getCards: (account: string): Promise<DebitCard[]> => HttpClient.get(urlOf(account)).noLog().list(),
+  getCards: (account: string): Promise<DebitCard[]> =>
+    HttpClient.get(urlOf(account)).noLog().list({ limits: [] }),
 
   getDebitDetail: (token: string): Promise<DebitCardDetail> =>
     HttpClient.get(urlOf(token, '/details')).noLog().record(),

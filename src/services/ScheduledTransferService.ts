@@ -50,5 +50,6 @@ export const ScheduledTransferService = {
       {},
     ).done(),
 
-  getTransfers: (): Promise<T.ScheduledTransferRecord[]> => HttpClient.get(`${API_URL}/history`).list(),
+  getTransfers: (): Promise<T.ScheduledTransferRecord[]> =>
+    HttpClient.get(`${API_URL}/history`).list({ bank: '', destinationCBU: '', ejecutionDate: '' }),
 };

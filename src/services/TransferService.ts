@@ -68,7 +68,10 @@ export const TransferService = {
       pageSize: pgSize,
       programmablesPending: progPending,
       status: 'COMPLETED',
-    }).listIn('results'),
+    }).listIn('results', {
+      originSubAccount: { currency: '' },
+      destinationSubAccount: { contact: { fullName: '' } },
+    }),
 
   /** The payments that the customer received by QR. */
   getQRPayments: ({

@@ -5,7 +5,7 @@ import { isEqualIgnoreCase } from '@/utils/texts';
 type Contacts = readonly TransferContact[];
 type IsNamed = (account: ContactSubAccount) => boolean;
 
-/** Returns the saved account; `undefined` if it was deleted from the first contact that has it. */
+/** Returns the account of the first contact that has it; `undefined` if it isn't active. */
 function find(contacts: Contacts, currency: string, isNamed: IsNamed): ContactSubAccount | undefined {
   const isWanted = (account: ContactSubAccount) => account.currency === currency && isNamed(account);
   const contact = contacts.find(({ subAccounts }) => subAccounts.some(isWanted));

@@ -18,10 +18,11 @@ type Props = {
 /** A row for an account to send money to: its bank, its currency, and its alias or CBU. */
 export function ContactAccountRow({ account, onPress, right, style }: Props) {
   const { alias, bank, cbu, currency, logoName } = account;
+  const details = [getText(`currencies2.${currency}`) ?? currency, alias || cbu];
   return (
     <ListItem2
       title={bank}
-      subtitle={`${getText(`currencies2.${currency}`) ?? currency} · ${alias || cbu}`}
+      subtitle={details.filter(Boolean).join(' · ')}
       subtitleStyle={{ fontSize: FontSizes.fontMin, lineHeight: 16, color: Colors.newGray }}
       left={<Zivu name={bankDidi(logoName)} size={40} />}
       right={right}
