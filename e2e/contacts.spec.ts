@@ -139,15 +139,36 @@ test('a contact’s account stays if deleting it fails, and the contact disappea
   await expect(contact(page, 'Paula Ferreyra')).toBeHidden();
 });
 
-test('a contact’s new description shows as saved though the answer gets lost', async ({ page, bank }) => {
+test('a contact keeps its accounts while they can’t be loaded again, and its description though the answer gets lost', async ({
+  page,
+  bank,
+}) => {
   await openContacts(page);
   await contact(page, 'Paula Ferreyra').click();
+  const save = page.getByTestId('ContactDescriptionModal').getByRole('button', { name: 'Guardar' });
   await page.getByTestId('ContactDescription').click();
+  await save.click();
+  await expect(page.getByText('Debe ingresar una descripción')).toBeVisible();
+  await page.keyboard.press('Escape');
+  await page.getByTestId('ContactDescription').click();
+  await expect(page.getByText('Debe ingresar una descripción')).toBeHidden();
+
   await page.getByTestId('ContactDescriptionModal.input').fill('mi hermana');
+  await bank.fault({ method: 'PUT', path: 'api/v1/contacts', status: 422 });
+  await bank.fault({ method: 'GET', path: 'api/v1/contacts', status: 500, times: 99 });
+  await save.click();
+  await page.getByRole('button', { name: 'Cerrar' }).last().click();
+  await expect(page.getByText('Reintentar')).toBeVisible();
+  await expect(page.getByTestId('paula.ferreyra')).toBeVisible();
+  await bank.heal();
+
+  await page.getByTestId('ContactDescription').click();
   await bank.fault({ method: 'PUT', path: 'api/v1/contacts', drop: true, carriedOut: true });
-  await page.getByTestId('ContactDescriptionModal').getByRole('button', { name: 'Guardar' }).click();
+  await save.click();
   await expect(page.getByText('Descripción actualizada')).toBeVisible();
   await expect(contact(page, 'Paula Ferreyra').getByText('mi hermana')).toBeVisible();
+  const sent = (await bank.requests('api/v1/contacts')).filter(({ method }) => method === 'PUT');
+  expect(sent).toMatchObject(Array(2).fill({ body: { tokenSubAccount: expect.stringMatching(/./) } }));
 });
 
 test('contacts are filtered while a name is typed, and can only be paid from an account in their currency', async ({

@@ -12,10 +12,11 @@ type Search = {
 
 /** Loads a debit card and its printed data. If only the data fail, the card is still returned, and can be reported. */
 export function useCardDetail({ given, about, find }: Search) {
-  const found = useAnswer({ about, ask: async () => given ?? find() });
+  const found = useAnswer({ about, lasts: true, ask: async () => given ?? find() });
   const card = given ?? found.answer;
   const detail = useAnswer({
     about: card?.token ?? '',
+    lasts: true,
     ask: async () => card && DebitCardService.getDebitDetail(card.token),
   });
   const { answer, loading, askAgain } = card ? detail : found;

@@ -32,6 +32,7 @@ export function ContactDescriptionModal({
     setText(newText);
     setError('');
   }
+  /** Closes the modal. The next opening shows `description`, without the last error. */
   function end(description: string) {
     Keyboard.dismiss();
     change(description);
@@ -48,7 +49,7 @@ export function ContactDescriptionModal({
   }
 
   return (
-    <BottomModal visible={visible} onClose={onClose} testID="ContactDescriptionModal">
+    <BottomModal visible={visible} onClose={() => end(text)} testID="ContactDescriptionModal">
       <View style={styles.content}>
         <View style={styles.cross}>
           <CloseCross onPress={() => end(previousValue)} />

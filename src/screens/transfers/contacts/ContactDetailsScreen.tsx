@@ -35,7 +35,7 @@ export function ContactDetailsScreen({ navigation, route }: TransferScreenProps<
   const { contact: opened } = route.params;
   const { contacts, retry, ...asking } = useContacts([opened]);
   const known = contacts.find(({ documentNumber }) => documentNumber === opened.documentNumber);
-  const contact = known ?? { ...opened, subAccounts: [] };
+  const contact = known ?? (retry || asking.loading ? opened : { ...opened, subAccounts: [] });
   const { loading: isChanging, waitFor } = useLoading();
   const [isEditing, setEditing] = useState(false);
   const [destination, setDestination] = useState<ContactSubAccount>();
@@ -45,7 +45,10 @@ export function ContactDetailsScreen({ navigation, route }: TransferScreenProps<
 
   async function remove(account: ContactSubAccount) {
     const isDeleted = (await askToDelete(account)) && (await waitFor(deleteAccount(account)));
-    if (isDeleted && contact.subAccounts.length === 1) backFrom(navigation)();
+    if (!isDeleted) return;
+    const subAccounts = contact.subAccounts.filter(({ token }) => token !== account.token);
+    navigation.setParams({ contact: { ...contact, subAccounts } }); // shown if the contacts can't be loaded again
+    if (subAccounts.length === 0) backFrom(navigation)();
   }
   const describe = changeDescription(contact, () => {
     if (navigation.isFocused())
@@ -74,18 +77,15 @@ export function ContactDetailsScreen({ navigation, route }: TransferScreenProps<
           </ContactHead>
           <Title accessibilityRole="header" text={getText('contact.accountEditTitle')} style={styles.title} />
           <Separator fullWidth />
-          {retry ? (
-            <RetryLink onPress={retry} />
-          ) : (
-            contact.subAccounts.map((account) => (
-              <DeletableAccountRow
-                key={account.token}
-                account={account}
-                onPress={() => setDestination(account)}
-                onDelete={() => void remove(account)}
-              />
-            ))
-          )}
+          {contact.subAccounts.map((account) => (
+            <DeletableAccountRow
+              key={account.token}
+              account={account}
+              onPress={() => setDestination(account)}
+              onDelete={() => void remove(account)}
+            />
+          ))}
+          {retry ? <RetryLink onPress={retry} /> : null}
           <ListItem2
             title={getText('contact.addAccount')}
             titleStyle={{ color: Colors.dodgerBlue }}
