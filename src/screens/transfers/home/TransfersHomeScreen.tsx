@@ -42,7 +42,7 @@ export function TransfersHomeScreen({ navigation, route }: TransferScreenProps<'
   }
   function schedule() {
     Analytics.track(Events.TRANSFERENCIAS.INTENCION_TFP_HOME);
-    if (scheduledCount >= SCHEDULED_LIMIT) setShowsLimit(true);
+    if (home.isOn && scheduledCount >= SCHEDULED_LIMIT) setShowsLimit(true);
     else navigation.navigate('SelectContactTransferScreen', { contacts, scheduledTransfer: true });
   }
   const leave = () => navigation.goBack();

@@ -1,3 +1,5 @@
+import { useEffect } from 'react';
+
 import { ScheduledTransferService } from '@/services/ScheduledTransferService';
 import { AppActions } from '@/store/appSlice';
 import { useAnswer } from '@/utils/useAnswer';
@@ -7,10 +9,16 @@ export type ScheduledTransfers = Pick<
   'answer' | 'loading' | 'askAgain'
 >;
 
-/** Loads the customer's scheduled transfers, and stores their number for the whole app. */
-export const useGetScheduledTransfer = () =>
-  useAnswer({
-    about: 'scheduledTransfers',
-    ask: ScheduledTransferService.getTransfers,
-    keep: ({ length }) => AppActions.setScheduledTransferCount({ scheduledTransferCount: length }),
-  });
+/**
+ * Loads the customer's scheduled transfers, and stores their number for the whole app. It is 0 while they load and after
+ * a failure, so that nobody is refused another one because of an old number: the bank has the last word.
+ */
+export function useGetScheduledTransfer() {
+  const transfers = useAnswer({ about: 'scheduledTransfers', ask: ScheduledTransferService.getTransfers });
+  const isKnown = !transfers.loading && !transfers.hasFailed;
+  const scheduledTransferCount = (isKnown && transfers.answer?.length) || 0;
+  useEffect(() => {
+    AppActions.setScheduledTransferCount({ scheduledTransferCount });
+  }, [scheduledTransferCount]);
+  return transfers;
+}
