@@ -45,7 +45,7 @@ export function EditScheduledTransferScreen({
   const newDay = ejecutionDate === route.params.transfer.ejecutionDate ? undefined : ejecutionDate;
   const isPaused = programmableEstate === 'PAUSED';
   // The day of a one-time transfer can pass while it is paused.
-  const needsDay = !isPaused && ejecutionDate < bankToday().format('YYYY-MM-DD');
+  const needsDay = !ejecutionDate || (!isPaused && ejecutionDate < bankToday().format('YYYY-MM-DD'));
 
   function askPause() {
     Analytics.track(Events.TRANSFERENCIAS.INTENCION_PAUSAR_TFP);

@@ -37,7 +37,7 @@ export function SeriesFields({ series, needsDay, onChange }: Props) {
       />
       <ChoiceBox
         label={getText('transfers.date')}
-        text={Formatter.date(ejecutionDate)}
+        text={ejecutionDate && Formatter.date(ejecutionDate)}
         open={sheet === 'date'}
         onPress={() => setSheet('date')}
       />

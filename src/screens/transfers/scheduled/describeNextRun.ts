@@ -6,6 +6,7 @@ import { weekdayOf } from './weekdayOf';
 
 /** Describes in a few words how often a scheduled transfer is made, and when next. */
 export function describeNextRun(type: EnumScheduledTransferType, day: string): string {
+  if (!day) return getText(`transfers.scheduleTransfer.${type}`); // the bank may send no next day for a paused one
   const date = Formatter.dateCompleteYear(day);
   switch (type) {
     case 'UNIQUE':
