@@ -30,7 +30,7 @@ export function LocalityField({ province, locality, onChange }: Props) {
     setOpen(true);
     if (!province) return;
     OnboardingService.localities(province.id).then(
-      (found) => setTowns(found.map((town) => ({ ...town, description: capitalizeWords(town.description) }))),
+      setTowns,
       () => setFailed(true), // typing another letter retries
     );
   }
@@ -46,7 +46,8 @@ export function LocalityField({ province, locality, onChange }: Props) {
   }
   /** Chooses the typed town when the customer leaves the field. Without a match, the list stays open. */
   function leave() {
-    if (locality || !typed) return;
+    if (locality) return setOpen(false);
+    if (!typed) return;
     const whole = fitting.find(({ description }) => plain(description) === plain(typed.trim()));
     const town = whole ?? (fitting.length === 1 ? fitting[0] : undefined);
     if (town) choose(town);
@@ -60,14 +61,14 @@ export function LocalityField({ province, locality, onChange }: Props) {
       <AutoCompleteInput
         placeholder={getText('debit.locality')}
         disabled={!province}
-        value={locality?.description ?? typed}
-        items={fitting}
-        expanded={isOpen && !locality}
+        value={locality ? capitalizeWords(locality.description) : typed}
+        items={fitting.map((town) => ({ town, description: capitalizeWords(town.description) }))}
+        expanded={isOpen}
         onChange={type}
         onFocus={open}
         onBlur={leave}
         onSubmitEditing={leave}
-        onPressItem={choose}
+        onPressItem={({ town }) => choose(town)}
         testID="AddressComponent.locality"
       />
       {hasFailed && towns.length === 0 ? <RetryLink onPress={retry} style={{ paddingVertical: 12 }} /> : null}

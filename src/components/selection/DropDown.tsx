@@ -40,6 +40,8 @@ type Props<Item> = {
   renderSelectedItem?: ((item: Item) => ReactElement | null | undefined) | undefined;
   /** Called with the chosen item: initially, after a tap, and when new `items` reset the choice to the first. */
   onSelectItem?: ((item: Item, index: number) => void) | undefined;
+  /** Called when the list closes, with or without a choice. */
+  onClose?: (() => void) | undefined;
   style?: StyleProp<ViewStyle>;
   testID?: string | undefined;
 };
@@ -57,6 +59,7 @@ export function DropDown<Item>({
   renderItem,
   renderSelectedItem = noop as () => undefined,
   onSelectItem = noop,
+  onClose = noop,
   style,
   testID,
 }: Props<Item>) {
@@ -85,7 +88,11 @@ export function DropDown<Item>({
       setPlace({ left: left - columnLeft(), top, width, height });
       setOpen(true);
     });
-  useImperativeHandle(ref, () => ({ open: unfold, close: () => setOpen(false) }));
+  function fold() {
+    setOpen(false);
+    onClose();
+  }
+  useImperativeHandle(ref, () => ({ open: unfold, close: fold }));
 
   const item = items[chosen];
   const fitsBelow = place.top + MOST_HEIGHT <= windowHeight;
@@ -106,7 +113,7 @@ export function DropDown<Item>({
           </View>
         </Touchable>
       </View>
-      <ModalBase visible={open} onClose={() => setOpen(false)} veilColor="rgba(255, 255, 255, 0.66)">
+      <ModalBase visible={open} onClose={fold} veilColor="rgba(255, 255, 255, 0.66)">
         <Glide
           way="veil"
           style={[
@@ -126,7 +133,7 @@ export function DropDown<Item>({
                   accessibilityRole="radio"
                   aria-checked={index === chosen}
                   onPress={() => {
-                    setOpen(false);
+                    fold();
                     choose(index);
                   }}
                   style={styles.row}

@@ -43,7 +43,7 @@ export function ContactListItem({
 
   const name = capitalizeWords(contact.fullName).trim();
   const description = favouriteEnable ? undefined : contact.descriptionName?.trim();
-  const title = favouriteEnable || description ? cutText(name, 27) : name;
+  const title = favouriteEnable || description ? cutText(name, isFavourite ? 25 : 27) : name;
   const spoken = getText(isFavourite ? 'contact.spoken.removeFavourite' : 'contact.spoken.addFavourite', {
     name,
   });

@@ -26,11 +26,8 @@ export function InputContactInformationScreen({
   const field = useRef<TextInputInstance>(null);
   const [currency, setCurrency] = useState<EnumCurrency>(EnumCurrency.ARS);
 
-  function choose({ code }: (typeof currencies)[number]) {
-    setCurrency(code);
-    // Waits for the list of currencies to close, because that moves the focus back to the currency.
-    void modalsGone().then(() => field.current?.focus());
-  }
+  /** Waits until the list of currencies has gone, because that moves the focus back to the currency. */
+  const focusField = () => void modalsGone().then(() => field.current?.focus());
 
   return (
     <DestinationPage
@@ -46,7 +43,8 @@ export function InputContactInformationScreen({
       <DropDown
         items={currencies}
         renderItem={({ name }) => <BodyText medium text={name} />}
-        onSelectItem={choose}
+        onSelectItem={({ code }) => setCurrency(code)}
+        onClose={focusField}
         style={styles.currency}
         testID="DropDownCurrencySelector"
       />

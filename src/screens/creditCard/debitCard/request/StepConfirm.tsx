@@ -8,6 +8,7 @@ import type { AddressRecord } from '@/services/AddressService.types';
 import { Colors } from '@/theme/Colors';
 import { cardFace } from '@/theme/drawings/cardFace';
 import { FontSizes } from '@/theme/FontSizes';
+import { capitalizeWords } from '@/utils/texts';
 
 import { PictureTile } from '../PictureTile';
 
@@ -16,7 +17,7 @@ type Props = { address: AddressRecord | undefined; onPressConfirm: () => void; o
 /** Returns an address such as "Belgrano 120, Flores, 3 / B". */
 function writtenAddress({ street, gateNumber, location, floor, apartment }: AddressRecord): string {
   const inside = (floor && floor !== '0' ? `, ${floor}` : '') + (apartment ? ` / ${apartment}` : '');
-  return `${street} ${gateNumber}, ${location.description}${inside}`;
+  return `${street} ${gateNumber}, ${capitalizeWords(location.description)}${inside}`;
 }
 
 /** The last step of the request: the card and the delivery address to check, and the terms to accept. */
