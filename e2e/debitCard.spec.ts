@@ -119,6 +119,15 @@ test('a delivered debit card is activated with its last digits, and replaces the
   await expect(page.getByText('¡Blanqueaste tu PIN!')).toBeVisible();
   await expect(number(page)).toHaveText(`**** **** **** ${last}`);
   await expectAccessible(page);
+
+  await page.keyboard.press('Escape');
+  for (const path of ['api/v1/debit-cards/*', 'api/v1/debit-cards/*/details'])
+    await bank.fault({ method: 'GET', path, status: 500, times: 99 });
+  await press(page, 'Blanqueo PIN de cajeros');
+  await page.getByTestId('ResetPin.button').click();
+  await expect(page.getByText('¡Blanqueaste tu PIN!')).toBeVisible();
+  await expect(page.getByText(/^\d\d\/\d\d$/)).toBeVisible(); // the expiry date, which can't be loaded again
+  await bank.heal();
   await page.getByTestId('PinReset.button').click();
   await expect(page.getByRole('application', { name: 'Mapa' }).getByRole('button').first()).toBeVisible();
   await page.goBack();
