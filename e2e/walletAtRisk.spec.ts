@@ -1,3 +1,5 @@
+import type { Page } from '@playwright/test';
+
 import { drawCode } from './camera/drawCode.ts';
 import { seeing } from './camera/film.ts';
 import { expectAccessible } from './expectAccessible.ts';
@@ -9,6 +11,12 @@ import { confirm, goOn, payWith, proveCard, scanShop } from './payShop.ts';
 
 // The practice shop's code has no amount: the one that the customer types decides how the payment ends.
 test.use(seeing({ width: 1280, height: 960 }, async () => [await drawCode('lumo-qr:prueba:1')]));
+
+async function openReceipts(page: Page) {
+  await page.getByRole('button', { name: 'Tu perfil' }).click();
+  await inFront(page.getByRole('button', { name: 'Comprobantes' })).click();
+  await page.getByRole('tab', { name: 'Pagos con QR' }).click();
+}
 
 test('after a refused card, the customer can pay the same amount in another way', async ({ page, bank }) => {
   await scanShop(page);
@@ -27,6 +35,9 @@ test('after a refused card, the customer can pay the same amount in another way'
   await page.goBack(); // leads home, not to the refused payment
   await expect(inFront(page.getByText('845.320,75'))).toBeVisible();
   expect(await bank.requests('api/v1/modo/create/payment')).toHaveLength(1);
+  await openReceipts(page);
+  await page.getByText('Comercio de Prueba (rechazado)').click();
+  await expect(page.getByText('No hay comprobante')).toBeVisible();
 });
 
 test('a payment under way can’t be left, and one with an unknown outcome isn’t called a failure', async ({
@@ -68,9 +79,7 @@ test('a payment that the bank is still processing shows as pending, and has its 
   }).toPass();
   await expect(page.getByText(/Se cortó/)).toBeHidden();
   await page.getByRole('button', { name: 'Volver al inicio' }).click();
-  await page.getByRole('button', { name: 'Tu perfil' }).click();
-  await inFront(page.getByRole('button', { name: 'Comprobantes' })).click();
-  await page.getByRole('tab', { name: 'Pagos con QR' }).click();
+  await openReceipts(page);
   await page.getByText('Comercio de Prueba (en proceso)').click();
   await expect(page.getByText(/cuando el banco apruebe el pago/)).toBeVisible();
 });

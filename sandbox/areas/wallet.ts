@@ -34,7 +34,7 @@ const SLOW = 2;
 /** How long a card payment is pending, in seconds. */
 const SECONDS = 3;
 
-type Payment = ModoPaymentResult & { qr: string };
+type Payment = ModoPaymentResult & { qr: string; created_at: string };
 type Wallet = {
   accessToken: string;
   cards: ModoCard[];
@@ -158,7 +158,7 @@ export const wallet = area<PerCustomer<Wallet>>({
       return shown(payment);
     },
     [`GET ${BASE}/payment/tickets`]: ({ customer }, of) => ({
-      tickets: of(customer).payments.filter(isNotRefused).map(shown),
+      tickets: of(customer).payments.map(shown),
     }),
     'POST api/v1/template/api-documentation/MODO_TICKET/ticket': async (call, of) => {
       const { operationCode } = call.body<{ operationCode: string }>();

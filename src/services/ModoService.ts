@@ -3,6 +3,7 @@ import { AppActions } from '@/store/appSlice';
 import Formatter from '@/utils/Formatter';
 
 import { HttpClient } from './http/HttpClient';
+import { ServiceError } from './http/ServiceError';
 import type * as T from './ModoService.types';
 import { newestAnswer } from './newestAnswer';
 import { saveDocument } from './saveDocument';
@@ -12,12 +13,25 @@ const DOCUMENT_URL = `${LUMONET_URL}api/v1/template/api-documentation`;
 
 type Document = { content?: string };
 
+/** What the bank may leave out of a user. */
+const userGaps = { cards: [{ card_type: 'DEBIT', last_digits: '' }], accounts: [] } as const;
+
+/** Without a status, a payment isn't decided yet as far as anybody knows. */
+const paymentGaps = { status: 'PENDING' } as const;
+
+async function getUser(): Promise<T.ModoUser> {
+  const user = await HttpClient.get(`${MODO_URL}/user`).record<T.ModoUser>(userGaps);
+  // Every later call needs the token. A user whose phone isn't validated yet gets it then.
+  if (!user.accessToken && !user.verification_id) throw new ServiceError(undefined);
+  return user;
+}
+
 const keepNewest = newestAnswer<T.ModoUser>((modoUserData) => AppActions.setModoUserData({ modoUserData }));
 
 /** The interbank wallet, reached through the bank: linked cards and payments with a merchant's code. */
 export const ModoService = {
   /** Signs the customer in and keeps the wallet's user in the store. */
-  getUser: (): Promise<T.ModoUser> => keepNewest(() => HttpClient.get(`${MODO_URL}/user`).record()),
+  getUser: (): Promise<T.ModoUser> => keepNewest(getUser),
 
   /** Writes the wallet's terms to a file and gives its path. */
   async tycModoPdf(): Promise<string> {
@@ -26,7 +40,9 @@ export const ModoService = {
   },
 
   getPayDetails: ({ qr, accessToken }: { qr: string; accessToken: string }): Promise<T.ModoQrDetails> =>
-    HttpClient.post(`${MODO_URL}/qr`, { qr, accessToken }).changesNothing().record(),
+    HttpClient.post(`${MODO_URL}/qr`, { qr, accessToken })
+      .changesNothing()
+      .record<T.ModoQrDetails>({ merchant_name: '' }),
 
   /** Moves money: never retry it without asking the customer. */
   createPayment: ({
@@ -42,7 +58,7 @@ export const ModoService = {
       payment_method,
       total_amount,
       installment,
-    }).record(),
+    }).record<T.ModoPaymentResult>(paymentGaps),
 
   checkPayment: ({
     bankPaymentId,
@@ -51,7 +67,9 @@ export const ModoService = {
     bankPaymentId: string;
     accessToken: string;
   }): Promise<T.ModoPaymentResult> =>
-    HttpClient.post(`${MODO_URL}/payment/detail`, { bankPaymentId, accessToken }).changesNothing().record(),
+    HttpClient.post(`${MODO_URL}/payment/detail`, { bankPaymentId, accessToken })
+      .changesNothing()
+      .record<T.ModoPaymentResult>(paymentGaps),
 
   /** Writes a payment's receipt to a file and gives its path. */
   async receiptModo(payment: T.ModoPaymentResult): Promise<string> {
@@ -69,7 +87,7 @@ export const ModoService = {
   },
 
   getMovements: (): Promise<{ tickets: T.ModoPaymentResult[] }> =>
-    HttpClient.get(`${MODO_URL}/payment/tickets`).record(),
+    HttpClient.get(`${MODO_URL}/payment/tickets`).record({ tickets: [{ merchant_name: '' }] }),
 
   validatePhone: ({
     dni,
@@ -82,7 +100,7 @@ export const ModoService = {
       phoneNumber,
       verificationId,
       verificationCode,
-    }).record(),
+    }).record<T.ModoUser>(userGaps),
 
   /** Has another code sent to the phone. */
   async refreshPhoneToken({ dni, phoneNumber, verificationId }: T.ModoPhoneRefresh): Promise<void> {

@@ -79,7 +79,7 @@ export type ModoPaymentResult = {
   currency: string;
   payment_method: { type: string };
   /** "DD/MM/YYYY HH:mm:ss". */
-  created_at: string;
+  created_at?: string;
   operation_code?: string;
   reference_id?: string;
   installment?: ModoInstallment;

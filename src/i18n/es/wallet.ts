@@ -97,7 +97,16 @@ export const wallet = {
     },
     paymentUnavailable: 'Pago no disponible',
     quotasAvailable: 'Cuotas disponibles',
-    underWay: 'en proceso',
+    /** By the payment's status, after the shop's name. A payment that was made has none. */
+    outcomes: {
+      ANNULED: 'anulado',
+      IN_PROCESS: 'en proceso',
+      PENDING: 'en proceso',
+      REFUNDED: 'devuelto',
+      REJECTED: 'rechazado',
+    },
+    noReceipt: 'No hay comprobante',
+    noReceiptDetail: 'El pago fue %{outcome}.',
     receiptLater: 'Vas a poder ver el comprobante cuando el banco apruebe el pago.',
     receiptCreationError: 'Error al obtener el comprobante',
     removeCard: 'Vas a quitar tu tarjeta de %{cardType} como medio de pago con QR.',

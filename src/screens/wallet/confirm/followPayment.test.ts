@@ -1,3 +1,4 @@
+import { ServiceError } from '@/services/http/ServiceError';
 import { ModoService } from '@/services/ModoService';
 import type { ModoPaymentResult } from '@/services/ModoService.types';
 
@@ -11,6 +12,14 @@ test.each([
   ['is checked until refused', ['PENDING', 'REJECTED'], 'REJECTED', 1, 4000],
   ['whose answer got lost is checked until it is approved', [undefined, 'APPROVED'], 'APPROVED', 1, 4000],
   ['is checked again after a check has failed', ['PENDING', 'lost', 'APPROVED'], 'APPROVED', 2, 7000],
+  ['ends when a check is refused with its reason', ['PENDING', '409 INSUFFICIENT_FUNDS'], 409, 1, 4000],
+  [
+    'is checked again after an error that says nothing of it',
+    ['PENDING', '409 GENERIC_ERROR', '409 TOKEN_EXPIRED', 'APPROVED'],
+    'APPROVED',
+    3,
+    10_000,
+  ],
   ['still counts as pending after a minute', Array(12).fill('PENDING'), 'PENDING', 8, 60_000],
 ])('a payment %s', async (_, statuses, end, checks, duration) => {
   jest.useFakeTimers();
@@ -18,6 +27,9 @@ test.each([
   const ask = jest.spyOn(ModoService, 'checkPayment').mockImplementation(async () => {
     const status = later.shift();
     if (status === 'lost') throw new Error('no answer');
+    if (status?.startsWith('409 ')) {
+      throw new ServiceError(409, '', '', { internal_code: status.slice(4) });
+    }
     return payment(status);
   });
   ask.mockClear();

@@ -1,13 +1,17 @@
 import { carefulSender, LOST_ANSWER } from '@/services/carefulSender';
 import { ServiceError } from '@/services/http/ServiceError';
 import { isPaymentUnderWay } from '@/services/isPaymentUnderWay';
+import { isPaymentVoid } from '@/services/isPaymentVoid';
 import { ModoService } from '@/services/ModoService';
 import type { ModoPaymentRequest, ModoPaymentResult } from '@/services/ModoService.types';
 
 import { rememberCode } from '../lastPaidCode';
 import { followPayment } from './followPayment';
 
-/** Returns the function that pays a shop once. It resolves to `undefined` if nobody knows whether it has paid. */
+/** The payment, or why it was refused; `undefined` if nobody knows whether the shop was paid. */
+export type PaymentEnd = Awaited<ReturnType<typeof followPayment>>;
+
+/** Returns the function that pays a shop once. */
 export function paymentSender(merchant: string, accessToken: string) {
   let answer: ModoPaymentResult | undefined;
   const send = carefulSender({
@@ -17,15 +21,15 @@ export function paymentSender(merchant: string, accessToken: string) {
       answer = await ModoService.createPayment(request);
       return answer;
     },
-    // A payment that is refused at once may have no id.
-    idIn: ({ bank_payment_id, status }) => bank_payment_id || status,
-    list: async () => (await ModoService.getMovements()).tickets ?? [],
+    // Only a payment that is decided at once may lack an id: without one it can't be followed.
+    idIn: (payment) => payment.bank_payment_id || (isPaymentUnderWay(payment) ? undefined : payment.status),
+    list: async () => (await ModoService.getMovements()).tickets,
     idOf: ({ bank_payment_id }) => bank_payment_id,
-    isSame: ({ merchant_name }) => merchant_name === merchant,
+    isSame: (payment) => payment.merchant_name === merchant && !isPaymentVoid(payment),
     tell: (id = '') => followPayment({ id, answer }, accessToken),
     isPending: (payment) => !payment || isPaymentUnderWay(payment),
   });
-  async function pay(request: ModoPaymentRequest): Promise<ModoPaymentResult | undefined> {
+  async function pay(request: ModoPaymentRequest): Promise<PaymentEnd> {
     try {
       return await send(request);
     } catch (error) {

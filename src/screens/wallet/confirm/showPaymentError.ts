@@ -1,8 +1,9 @@
-import type { EnumErrorCode, EnumStatusPayment } from '@/constants/EnumWallet';
+import type { EnumErrorCode } from '@/constants/EnumWallet';
 import { getText } from '@/i18n/getText';
 import { goHome } from '@/navigation/goHome';
 import { ServiceError } from '@/services/http/ServiceError';
 import { isPaymentUnderWay } from '@/services/isPaymentUnderWay';
+import { isPaymentVoid } from '@/services/isPaymentVoid';
 import type { ModoPaymentResult } from '@/services/ModoService.types';
 import { AppActions } from '@/store/appSlice';
 import type { ErrorModalModoState } from '@/store/errorModals';
@@ -19,9 +20,6 @@ const OF_THE_CARD: readonly string[] = [
   'DENIED',
   'INSUFFICIENT_FUNDS',
 ] satisfies EnumErrorCode[];
-
-/** Final states in which no money was taken, even if the bank gives no reason. */
-const WITHOUT_COST: readonly EnumStatusPayment[] = ['REJECTED', 'ANNULED', 'REFUNDED'];
 
 const show = (sheet: Partial<ErrorModalModoState>) =>
   AppActions.showErrorModo({
@@ -49,7 +47,7 @@ const showUnderWay = () =>
 
 /** Returns the error code, or `undefined` when the bank doesn't say how the payment ended. */
 const reasonOf = (payment: ModoPaymentResult): string | undefined =>
-  payment.operation_error ?? (WITHOUT_COST.includes(payment.status) ? 'GENERIC_ERROR_PAYMENT' : undefined);
+  payment.operation_error || (isPaymentVoid(payment) ? 'GENERIC_ERROR_PAYMENT' : undefined);
 
 /** Explains why a payment wasn't approved, and offers the next step that fits the reason. */
 export function showPaymentError(payment: ModoPaymentResult | undefined, ways: Ways): void {

@@ -2,14 +2,15 @@ import { useState } from 'react';
 
 import { orderOnce } from '@/navigation/confirm/orderOnce';
 import { resetTo } from '@/navigation/resetTo';
+import { ServiceError } from '@/services/http/ServiceError';
 import { isPaymentUnderWay } from '@/services/isPaymentUnderWay';
-import type { ModoPaymentRequest, ModoPaymentResult } from '@/services/ModoService.types';
+import type { ModoPaymentRequest } from '@/services/ModoService.types';
 import { orderEnded } from '@/utils/bankNews';
 import { useLoading } from '@/utils/useLoading';
 
 import { type ModoPaymentData, totalToPay } from '../ModoPaymentData';
 import type { ModoNavigation } from '../ModoStackParams';
-import { paymentSender } from './paymentSender';
+import { type PaymentEnd, paymentSender } from './paymentSender';
 import { showPaymentError, showRefusal } from './showPaymentError';
 
 /** Creates the order that pays, and shows its result unless the customer has left the screen. */
@@ -27,9 +28,10 @@ function paymentOrder(
     enterCode: () =>
       resetTo(navigation, [{ name: 'EnterSecurityCodeCardScreen', params: { data, retryPayment: true } }]),
   };
-  function tellEnd(payment: ModoPaymentResult | undefined) {
+  function tellEnd(payment: PaymentEnd) {
     orderEnded({ isUnsure: !payment || isPaymentUnderWay(payment) }); // a pending payment may still be refused
     if (!navigation.isFocused()) return;
+    if (payment instanceof ServiceError) return showRefusal(payment);
     if (payment?.status !== 'APPROVED') return showPaymentError(payment, ways);
     const done = { totalToPay: totalToPay(data), paymentResponse: payment };
     resetTo(navigation, [{ name: 'PaymentSuccessScreen', params: { data: done } }]);

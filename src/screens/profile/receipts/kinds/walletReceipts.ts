@@ -1,5 +1,6 @@
 import { getText } from '@/i18n/getText';
 import { isPaymentUnderWay } from '@/services/isPaymentUnderWay';
+import { isPaymentVoid } from '@/services/isPaymentVoid';
 import { ModoService } from '@/services/ModoService';
 import type { ModoPaymentResult } from '@/services/ModoService.types';
 import Formatter from '@/utils/Formatter';
@@ -8,23 +9,32 @@ import { onlyPage } from '../onlyPage';
 import type { ReceiptKind } from '../ReceiptKind';
 
 /** Returns the day in ISO format. The wallet sends it as "31/12/2024". */
-const dayOf = (moment: string) => moment.slice(0, 10).split('/').reverse().join('-');
+const dayOf = (moment = '') => moment.slice(0, 10).split('/').reverse().join('-');
+
+const outcomeOf = ({ status }: ModoPaymentResult) => getText(`modo.outcomes.${status}`);
+
+/** Why a payment has no receipt, or not yet. */
+function whyNone(payment: ModoPaymentResult) {
+  if (isPaymentUnderWay(payment))
+    return { title: getText('modo.errors.paymentUnderWay'), text: getText('modo.receiptLater') };
+  if (!isPaymentVoid(payment)) return undefined;
+  const text = getText('modo.noReceiptDetail', { outcome: outcomeOf(payment) });
+  return { title: getText('modo.noReceipt'), text };
+}
 
 export const walletReceipts: ReceiptKind<ModoPaymentResult> = {
   titles: [getText('coinTransactions.date'), getText('modo.commerce'), getText('transfers.amount')],
   isCentred: true,
   pageSize: 1001,
   getPage: onlyPage(async () => (await ModoService.getMovements()).tickets),
-  keyOf: ({ bank_payment_id }) => bank_payment_id,
-  cellsOf: ({ created_at, merchant_name = '', total_amount, currency, status }) => [
-    Formatter.date(dayOf(created_at)),
-    isPaymentUnderWay({ status }) ? `${merchant_name} (${getText('modo.underWay')})` : merchant_name,
-    Formatter.currencyWithSpace(total_amount, currency),
-  ],
-  whyNone: (payment) =>
-    isPaymentUnderWay(payment)
-      ? { title: getText('modo.errors.paymentUnderWay'), text: getText('modo.receiptLater') }
-      : undefined,
-  createReceipt: (payment) =>
-    ModoService.receiptModo({ ...payment, merchant_name: payment.merchant_name ?? '' }),
+  cellsOf(payment) {
+    const outcome = outcomeOf(payment);
+    return [
+      Formatter.date(dayOf(payment.created_at)),
+      outcome ? `${payment.merchant_name} (${outcome})` : payment.merchant_name,
+      Formatter.currencyWithSpace(payment.total_amount, payment.currency),
+    ];
+  },
+  whyNone,
+  createReceipt: ModoService.receiptModo,
 };
