@@ -39,6 +39,14 @@ test('a credit card pays a shop in six installments, for the amount confirmed', 
   await expect(inFront(page.getByText('845.320,75'))).toBeVisible();
 });
 
+test('an amount that the code proposes can be paid as it is', async ({ page, bank }) => {
+  await bank.fault({ path: 'api/v1/modo/qr', fields: { status: 'OPEN' } });
+  await scanShop(page);
+  await goOn(page);
+  await expect(inFront(page.getByText('Supermercado El Molino'))).toBeVisible();
+  await expect(inFront(page.getByText('$ 38.250,50'))).toBeVisible();
+});
+
 test('the account pays a shop, and lists the payment among its movements', async ({ page }) => {
   await scanShop(page);
   await payWith(page, /Caja de ahorro/);

@@ -21,7 +21,13 @@ export const AmountQuestion = ({ question, note, problem, onChange, ...field }: 
       <Heading align="center" text={question} />
       {note ? <Chip text={note} /> : null}
     </View>
-    <MoneyInput focus isValid={problem !== undefined} onChange={({ value }) => onChange(value)} {...field} />
+    <MoneyInput
+      focus
+      initialValue={field.value}
+      isValid={problem !== undefined}
+      onChange={({ value }) => onChange(value)}
+      {...field}
+    />
     <View style={styles.problem}>{problem ? <Chip error text={problem} /> : null}</View>
   </>
 );

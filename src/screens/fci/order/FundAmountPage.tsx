@@ -37,7 +37,7 @@ export function FundAmountPage({ all, onContinue, children, testID, ...question 
       }
       testID={testID}
     >
-      <AmountQuestion roundNumber={false} initialValue={amount} {...question} testID={`${testID}.amount`} />
+      <AmountQuestion roundNumber={false} {...question} testID={`${testID}.amount`} />
       {children}
     </FieldPage>
   );

@@ -53,7 +53,6 @@ export function LoanAmountModal(props: Props) {
               precision={0}
               numberLength={9}
               currency={currency}
-              initialValue={inputAmount}
               value={inputAmount}
               onChange={onChange}
               testID="LoanAmountModal.amount"
