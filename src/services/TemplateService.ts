@@ -21,7 +21,7 @@ async function save(name: string, request: Request, folder?: string): Promise<st
 
 /** The bank's documents. Receipts are written to a file: callers get its path, to open or share it. */
 export const TemplateService = {
-  getTemplates: (): Promise<T.LegalTemplate[]> => HttpClient.get(customersUrl()).list(),
+  getTemplates: (): Promise<T.LegalTemplate[]> => HttpClient.get(customersUrl()).list({ fileName: '' }),
 
   getTemplateTyc: ({
     docType,
@@ -30,7 +30,7 @@ export const TemplateService = {
     HttpClient.get(customersUrl(docType, idDocBantotal)).record(),
 
   getDigitalDocuments: (): Promise<T.DigitalFolderDocument[]> =>
-    HttpClient.get(urlOf('api-digital-folder', 'documents', 'user')).list(),
+    HttpClient.get(urlOf('api-digital-folder', 'documents', 'user')).list({ title: '', format: 'pdf' }),
 
   getDigitalDocumentByTypeAndId: (
     type: string,

@@ -23,7 +23,7 @@ export function LegalPDFViewerScreen({ route }: LegalScreenProps<'LegalPDFViewer
       <BorderRadiusCard customStyle={styles.body}>
         <FlatList
           data={templates}
-          keyExtractor={({ docType, idDocBantotal }) => `${docType} ${idDocBantotal}`}
+          keyExtractor={(_, index) => String(index)}
           renderItem={({ item }) => (
             <ListItem2
               underline

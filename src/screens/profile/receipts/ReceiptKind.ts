@@ -15,7 +15,6 @@ export type ReceiptKind<Row> = ReceiptTable & {
   pageSize: number;
   /** Loads a page of the history. The first page is 1. */
   getPage: (page: number) => Promise<Row[]>;
-  keyOf: (row: Row, index: number) => string;
   cellsOf: (row: Row) => ReceiptCells;
   /** The notice to show instead of a receipt, if the operation can't have one yet. */
   whyNone?: (row: Row) => { title: string; text: string } | undefined;

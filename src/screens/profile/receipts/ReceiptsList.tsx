@@ -24,7 +24,7 @@ export function ReceiptsList<Row>({ kind }: { kind: ReceiptKind<Row> }) {
       loading={opening}
       service={kind.getPage}
       pageSize={kind.pageSize}
-      keyExtractor={kind.keyOf}
+      keyExtractor={(_, index) => String(index)} // some operations have nothing that identifies them
       ListHeaderComponent={<ReceiptTitles kind={kind} />}
       renderItem={({ item }) => (
         <ReceiptRow kind={kind} cells={kind.cellsOf(item)} onPress={() => open(item)} />

@@ -20,7 +20,6 @@ export const cryptoReceipts: ReceiptKind<CryptoReceiptItem> = {
   ],
   pageSize: 1001,
   getPage: onlyPage(CryptoService.getReceipts),
-  keyOf: ({ id }) => id,
   cellsOf: ({ operationDate, originAmount, originSymbol, destinationAmount, destinationSymbol }) => [
     Formatter.date(operationDate),
     write(originAmount, originSymbol),

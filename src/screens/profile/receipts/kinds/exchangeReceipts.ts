@@ -29,7 +29,6 @@ export const exchangeReceipts: ReceiptKind<ExchangeHistoryItem> = {
   ],
   pageSize: PAGE,
   getPage: (page) => ExchangeService.getExchangeOperations({ pgPage: page, pgSize: PAGE }),
-  keyOf: ({ operation }, index) => `${operation.created}/${index}`, // the bank may leave out the time
   cellsOf: (exchange) => [
     Formatter.date(exchange.operation.created),
     Formatter.currency(exchange.amount, symbolOf(exchange.operation.subAccount.currency)),

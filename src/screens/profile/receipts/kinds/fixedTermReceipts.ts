@@ -20,7 +20,6 @@ export const fixedTermReceipts: ReceiptKind<FixedTerm> = {
   hasLongTitles: true,
   pageSize: 10_000,
   getPage: onlyPage(async () => sortList(await FixedTermService.pendings(false), 'creationDate', true)),
-  keyOf: ({ number }) => number,
   cellsOf: ({ creationDate, expirationDate, amountToPay, interest, currencyCode }) => [
     Formatter.date(creationDate),
     Formatter.date(expirationDate),

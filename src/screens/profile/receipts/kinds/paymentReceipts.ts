@@ -15,7 +15,6 @@ export const paymentReceipts: ReceiptKind<PaymentHistoryItem> = {
   titles: [getText('payments.date'), getText('payments.service'), getText('payments.amount')],
   pageSize: PAGE,
   getPage: async (page) => (await PaymentService.getHistory({ page, pageSize: PAGE })).results,
-  keyOf: ({ transactionNumber }) => String(transactionNumber),
   cellsOf: ({ paymentDate, paymentService, amount, currency }) => [
     Formatter.date(paymentDate),
     capitalizeWords(paymentService.organizationDescription).trim(),

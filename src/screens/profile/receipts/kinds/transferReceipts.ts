@@ -14,7 +14,6 @@ export const transferReceipts: ReceiptKind<TransferRecord> = {
   titles: [getText('transfers.date'), getText('transfers.destination'), getText('transfers.amount')],
   pageSize: PAGE,
   getPage: (page) => TransferService.getTransfers({ pgPage: page, pgSize: PAGE, progPending: false }),
-  keyOf: ({ token }) => token,
   cellsOf: ({ updated, destinationSubAccount, amount, currency }) => [
     Formatter.date(updated),
     capitalizeWords(destinationSubAccount.contact.fullName).trim(),
