@@ -3,7 +3,7 @@ import { useState } from 'react';
 import { EnumQuestion } from '@/constants/EnumDocumentation';
 import { FlowTypes } from '@/constants/FlowTypes';
 import { DocInAppService } from '@/services/DocInAppService';
-import type { DynamicForm } from '@/services/DocInAppService.types';
+import type { DynamicForm, FormQuestion } from '@/services/DocInAppService.types';
 import { whyClosed } from '@/services/flowStatus/whyClosed';
 import { AppActions } from '@/store/appSlice';
 import { useStore } from '@/store/useStore';
@@ -11,10 +11,16 @@ import { useAnswer } from '@/utils/useAnswer';
 
 const known: readonly string[] = Object.values(EnumQuestion);
 
+/** An answer is sent by its id, so one without can't be given. */
+const withAnswers = ({ details, ...question }: FormQuestion): FormQuestion => ({
+  ...question,
+  details: { ...details, options: details.options.filter(({ id }) => id) },
+});
+
 /** Loads the bank's form. Leaves out types of questions that this app doesn't know: the web form has them. */
 async function getForm(product: string): Promise<DynamicForm> {
-  const { title, questions = [] } = await DocInAppService.getDynamicForm(product);
-  return { title, questions: questions.filter(({ type }) => known.includes(type)) };
+  const { title, questions } = await DocInAppService.getDynamicForm(product);
+  return { title, questions: questions.filter(({ type }) => known.includes(type)).map(withAnswers) };
 }
 
 /**
