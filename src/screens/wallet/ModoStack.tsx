@@ -5,7 +5,6 @@ import { createStack } from '@/navigation/createStack';
 import { HeaderBack } from '@/navigation/HeaderBack';
 import { BackButton, BlueHeader, blueScreen, type StackScreenArgs } from '@/navigation/HeaderOptions';
 import { titledScreen } from '@/navigation/titledScreen';
-import type { ModoQrDetails } from '@/services/ModoService.types';
 import { Colors } from '@/theme/Colors';
 
 import { EnterAmountToPayScreen } from './amount/EnterAmountToPayScreen';
@@ -15,6 +14,7 @@ import { ConfirmPaymentScreen } from './confirm/ConfirmPaymentScreen';
 import { PaymentSuccessScreen } from './done/PaymentSuccessScreen';
 import { OBModoScreen } from './entry/OBModoScreen';
 import { ValidatedPhoneScreen } from './entry/ValidatedPhoneScreen';
+import { leadsHome } from './leadsHome';
 import type { ModoStackParams } from './ModoStackParams';
 import { MakePaymentScreen } from './methods/MakePaymentScreen';
 import { openWallet } from './openWallet';
@@ -26,15 +26,12 @@ const Stack = createStack<ModoStackParams>();
 
 const noHeader: NativeStackNavigationOptions = { headerShown: false };
 
-type PaymentArgs = StackScreenArgs & {
-  route: { params: { retryPayment?: boolean; paymentDetails?: ModoQrDetails } };
-};
+type PaymentArgs = StackScreenArgs & { route: { params: Parameters<typeof leadsHome>[0] } };
 
 /** Shows a cross if back leads home, or an arrow if it leads to the previous step. */
 function paymentHeader({ navigation, route }: PaymentArgs): NativeStackNavigationOptions {
-  const { retryPayment = false, paymentDetails } = route.params;
-  const leadsHome = retryPayment || paymentDetails?.status === 'CLOSED';
-  return { ...BlueHeader(route), ...BackButton(navigation, Colors.white, leadsHome, leadsHome) };
+  const isEnd = leadsHome(route.params);
+  return { ...BlueHeader(route), ...BackButton(navigation, Colors.white, isEnd, isEnd) };
 }
 
 const cardsHeader = ({ route }: StackScreenArgs): NativeStackNavigationOptions => ({

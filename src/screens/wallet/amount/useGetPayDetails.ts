@@ -27,8 +27,10 @@ const DEAD_ENDS: Partial<Record<StatusQr, EnumErrorCode>> = {
 /** Marks a status for which this version has no message. */
 const UNKNOWN = 'UNKNOWN';
 
-function whyUnpayable({ status, supported_payment_methods: methods }: ModoQrDetails): string | undefined {
+function whyUnpayable(details: ModoQrDetails): string | undefined {
+  const { status, supported_payment_methods: methods, total_amount } = details;
   if (status !== 'CLOSED' && status !== 'OPEN') return DEAD_ENDS[status] ?? UNKNOWN;
+  if (status === 'CLOSED' && !total_amount) return 'GENERIC_ERROR_QR'; // the customer would pay an unknown price
   return methods?.length ? undefined : 'WITHOUT_PAYMENT_METHOD';
 }
 

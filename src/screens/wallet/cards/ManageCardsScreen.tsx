@@ -1,10 +1,10 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 
 import { BorderRadiusCard, ContainerParent, RetryLink, SuccessModal } from '@/components';
 import { Events } from '@/constants/Events';
 import { getText } from '@/i18n/getText';
-import { onBack } from '@/platform/back';
+import { HoldBack } from '@/navigation/HoldBack';
 import { Analytics } from '@/services/Analytics';
 import { CreditCardsService } from '@/services/CreditCardsService';
 import { useAnswer } from '@/utils/useAnswer';
@@ -38,7 +38,6 @@ export function ManageCardsScreen({ navigation }: ModoScreenProps<'ManageCardsSc
   const { loading: isReloading, waitFor } = useLoading();
   const [selected, select] = useState<CardRow>();
   const [isSaved, setSaved] = useState(false);
-  useEffect(() => onBack(openWallet), []);
 
   const rows = cardRows(cards, ofTheBank.answer ?? []);
   const isLast = selected?.active && cards.length <= 1;
@@ -75,6 +74,7 @@ export function ManageCardsScreen({ navigation }: ModoScreenProps<'ManageCardsSc
         }));
   return (
     <ContainerParent loading={loading || isReloading || ofTheBank.loading} testID="ManageCardsScreen">
+      <HoldBack while onBack={openWallet} />
       <BorderRadiusCard>
         <ScrollView contentContainerStyle={styles.page}>
           {rows.map((row) => (

@@ -5,10 +5,13 @@ import { FieldPage, Heading, MyButton, TextInput } from '@/components';
 import { Events } from '@/constants/Events';
 import { Font } from '@/constants/Font';
 import { getText } from '@/i18n/getText';
+import { goHome } from '@/navigation/goHome';
+import { HoldBack } from '@/navigation/HoldBack';
 import { Analytics } from '@/services/Analytics';
 import { FontSizes } from '@/theme/FontSizes';
 
 import { CardPaymentBaseComponent } from '../face/CardPaymentBaseComponent';
+import { leadsHome } from '../leadsHome';
 import type { ModoScreenProps } from '../ModoStackParams';
 
 const kinds = {
@@ -44,6 +47,7 @@ export function EnterSecurityCodeCardScreen({
       }
       testID="OBModoScreen"
     >
+      <HoldBack while={leadsHome(route.params)} onBack={goHome} />
       <Heading align="center" text={prompt} style={styles.prompt} />
       <CardPaymentBaseComponent showCvv item={data.method} cvv={cvv} />
       <TextInput

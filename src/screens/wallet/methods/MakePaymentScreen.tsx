@@ -4,6 +4,8 @@ import { StyleSheet, View } from 'react-native';
 import { BorderRadiusCard, ContainerParent, TextView } from '@/components';
 import { Events } from '@/constants/Events';
 import { getText } from '@/i18n/getText';
+import { goHome } from '@/navigation/goHome';
+import { HoldBack } from '@/navigation/HoldBack';
 import { Analytics } from '@/services/Analytics';
 import type { ModoInstallmentPlan } from '@/services/ModoService.types';
 import { useStore } from '@/store/useStore';
@@ -11,6 +13,7 @@ import { Colors } from '@/theme/Colors';
 import { FontSizes } from '@/theme/FontSizes';
 import Formatter from '@/utils/Formatter';
 
+import { leadsHome } from '../leadsHome';
 import { totalToPay } from '../ModoPaymentData';
 import type { ModoScreenProps } from '../ModoStackParams';
 import { useWalletUser } from '../useWalletUser';
@@ -72,6 +75,7 @@ export function MakePaymentScreen({ navigation, route }: ModoScreenProps<'MakePa
   const quotas = plan ? quotaLine(plan) : getText('modo.chooseQuotas');
   return (
     <ContainerParent testID="OBModoScreen">
+      <HoldBack while={leadsHome(route.params)} onBack={goHome} />
       <BorderRadiusCard customStyle={styles.body}>
         <SelectMethodPayComponent
           paymentMethods={paymentMethods}

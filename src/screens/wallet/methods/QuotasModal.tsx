@@ -23,13 +23,17 @@ type Props = {
 /** The sheet with a credit card's installment plans and the total of each. */
 export const QuotasModal = ({ visible, onClose, plans, originalAmount, selected, onSelect }: Props) => (
   <BottomModal
-    showGreyHeader
     visible={visible}
     onClose={onClose}
     backgroundColor={Colors.newBackgroundGrey}
     testID="QuotasModal"
   >
-    <Heading align="center" accessibilityRole="header" text={getText('modo.quotasAvailable')} />
+    <Heading
+      align="center"
+      accessibilityRole="header"
+      text={getText('modo.quotasAvailable')}
+      style={styles.title}
+    />
     <View accessibilityRole="radiogroup" style={styles.plans}>
       {plans?.map((plan) => (
         <Touchable
@@ -53,6 +57,8 @@ export const QuotasModal = ({ visible, onClose, plans, originalAmount, selected,
 );
 
 const styles = StyleSheet.create({
+  /** Leaves the room that a grab bar would take. */
+  title: { marginTop: 28 },
   plans: { gap: 8, padding: 16, paddingBottom: 32 },
   plan: {
     flexDirection: 'row',

@@ -12,11 +12,16 @@ const ownPlan = ({ total_amount = 0, installments }: ModoQrDetails): ModoInstall
   annual_nominal_rate: 1,
 });
 
-/** Returns the plans for a card. Those without a `card_id` are for every card. */
+/** Whether the wallet says what a plan costs. Without that, the customer can't agree to it. */
+const isKnown = ({ installments, total_amount }: ModoInstallmentPlan) =>
+  Boolean(installments?.amount && installments.real_quantity && total_amount);
+
+/** Returns the plans for a card. Those with an empty `card_id` are for every card. */
 export const plansFor = (
   { id }: PaymentMethodOption,
   { installmentFinancing = [] }: ModoQrDetails,
-): ModoInstallmentPlan[] => installmentFinancing.filter(({ card_id }) => card_id === '' || card_id === id);
+): ModoInstallmentPlan[] =>
+  installmentFinancing.filter((plan) => isKnown(plan) && (plan.card_id === '' || plan.card_id === id));
 
 /** Returns a credit card's plan, unless the wallet offers several to choose from. Ignores a plan for another card. */
 export function onlyPlan(
