@@ -165,3 +165,24 @@ test('the home has no layout shifts, even if the bank takes a second for every a
   await expect(movements(page).first()).toBeAttached();
   expect(await moves).toEqual([]);
 });
+
+test('customers find their way though the bank lacks some of their data', async ({ page, bank }) => {
+  const lacks = (path: string, ...names: string[]) =>
+    bank.fault({ path, times: 99, fields: Object.fromEntries(names.map((name) => [name, null])) });
+  await lacks('api/v1/user/login', 'firstName', 'lastName', 'email', 'cuil');
+  await lacks('api/v1/alias', 'alias');
+  await lacks('api/v1/group-one/check-ticket-available', 'dateEvent');
+  await bank.fault({ path: 'api/v1/user/phone', times: 99, fields: { countryCode: '+54', areaCode: null } });
+  await page.goto('/');
+  await logIn(page, 'amigo');
+  await expect(page.getByText('Tus entradas de Los Faroles')).toBeVisible();
+
+  await page.getByTestId('HomeMainButtons.buttonInsertOrExtractMoney').click();
+  const data = page.getByTestId('CopyAccountData');
+  await expect(data.getByText('CBU', { exact: true })).toBeVisible();
+  await expect(data.getByText('Alias', { exact: true })).toBeHidden();
+  await page.goBack();
+  await page.getByRole('button', { name: 'Tu perfil' }).click();
+  await page.getByText('Datos Personales').click();
+  await expect(page.getByText(/^\+ 54 \d{8}$/)).toBeVisible();
+});

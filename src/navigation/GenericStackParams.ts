@@ -23,7 +23,7 @@ export type GenericStackParams = PhoneScreensParams & {
   StatementsScreen: { account: SavingAccount };
   SecurityAndPrivacyScreen: object | undefined;
   WOCTabStack: object | undefined;
-  EntUnoDetailsEventScreen: TicketAvailability;
+  EntUnoDetailsEventScreen: TicketAvailability | undefined;
   Siglo21InfoScreen: {
     /** Whether a request for the card is stored on this phone. */
     dataCached: boolean;

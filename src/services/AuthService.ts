@@ -25,6 +25,18 @@ const USER_URL = `${LUMONET_URL}api/v1/user/`;
 const PHONE_URL = `${LUMONET_URL}api/v1/second-factor/phone-validation/unauthenticated/`;
 const APPLICATION = 'LUMONET_APP';
 
+/** For what the answer to a login lacks: the customer gets in without it. */
+const UNKNOWN = {
+  code: '',
+  email: '',
+  documentNumber: '',
+  documentType: '',
+  firstName: '',
+  lastName: '',
+  cuil: '',
+  referralCode: '',
+};
+
 const documentOf = (dni: string) => ({ documentNumber: dni, documentType: 'DNI' });
 
 function userOf(answer: T.LoginResponse): T.User {
@@ -107,12 +119,12 @@ export const AuthService = {
       code: await uniqueId(),
       privateDataBiometric: signature ? { privateDataEncoded: signature, userName } : {},
     };
-    return HttpClient.post(`${USER_URL}login`, body).record();
+    return HttpClient.post(`${USER_URL}login`, body).record({ username: userName, ...UNKNOWN });
   },
 
   /** Makes `user` the current customer, and clears the data of a previous one who was somebody else. */
   async saveUser(user: T.User): Promise<void> {
-    if (user.dni !== SessionStore.user.dni) {
+    if (user.username !== SessionStore.user.username) {
       AppActions.forgetCustomer();
       ShortcutsActions.forgetCustomer();
       clearCustomer();
@@ -120,8 +132,7 @@ export const AuthService = {
     }
     // Even the same customer's cards are stale: they may have bought or paid since the last session.
     AppActions.setCreditCards({ creditCards: [] });
-    const { firstName = '', lastName = '' } = user;
-    SessionStore.user = { ...emptyUser(), ...user, firstName, lastName };
+    SessionStore.user = { ...emptyUser(), ...user };
     await SecurePhoneService.removePublicKeyIfPhoneIsUnsecure();
   },
 
@@ -151,15 +162,16 @@ export const AuthService = {
   /** Whether the bank knows a biometric key of this customer. */
   checkBioKeys: (): Promise<boolean> => HttpClient.get(`${USER_URL}public-key/active`).flag(),
 
-  /** E-mails a link to choose a new password. Returns the masked address. */
+  /** E-mails a link to choose a new password. Returns the masked address, if the bank tells it. */
   async resetPassword({ username, dni }: { username: string; dni: string }): Promise<string> {
     const body = { ...documentOf(dni), username };
     const { email } = await HttpClient.post(`${USER_URL}forbidden/password/start`, body)
       .noLog()
-      .record<T.SentTo>();
+      .record<T.SentTo>({ email: '' });
     return email;
   },
 
+  /** `hidenPhone` is empty when the bank has no phone of the customer. */
   validateUserForgotPassword: ({
     username,
     dni,
@@ -173,10 +185,12 @@ export const AuthService = {
       application: APPLICATION,
     })
       .noLog()
-      .record(),
+      .record({ hidenPhone: '' }),
 
   validateUserForgotUser: ({ dni }: { dni: string }): Promise<T.PhoneToValidate> =>
-    HttpClient.post(`${PHONE_URL}start?checkUsername=false`, documentOf(dni)).noLog().record(),
+    HttpClient.post(`${PHONE_URL}start?checkUsername=false`, documentOf(dni))
+      .noLog()
+      .record({ hidenPhone: '' }),
 
   async sendSms({ dni }: { dni: string }): Promise<void> {
     await HttpClient.post(`${PHONE_URL}send-sms`, { ...documentOf(dni), application: APPLICATION }).done();
@@ -210,11 +224,11 @@ export const AuthService = {
     await HttpClient.post(`${USER_URL}forbidden/password/finish`, body).noLog().done();
   },
 
-  /** E-mails the customer their user name. Returns the masked address. */
+  /** E-mails the customer their user name. Returns the masked address, if the bank tells it. */
   async forgotUsername({ dni }: { dni: string }): Promise<string> {
     const { email } = await HttpClient.post(`${USER_URL}forbidden/username`, documentOf(dni))
       .noLog()
-      .record<T.SentTo>();
+      .record<T.SentTo>({ email: '' });
     return email;
   },
 };

@@ -30,8 +30,8 @@ export type LoginResponse = {
   token: string;
   documentNumber: string;
   documentType: string;
-  firstName?: string;
-  lastName?: string;
+  firstName: string;
+  lastName: string;
   cuil: string;
   fiscalDocumentType?: string;
   referralCode: string;
@@ -42,8 +42,16 @@ export type TaxInfo = SessionUser['taxInfo'] & { documentNumber: string };
 /** The data of the customer who has logged in. */
 export type User = Pick<
   SessionUser,
-  'deviceCode' | 'email' | 'username' | 'token' | 'dni' | 'dniType' | 'referralCode'
-> & { firstName: string | undefined; lastName: string | undefined; taxInfo: TaxInfo };
+  | 'deviceCode'
+  | 'email'
+  | 'username'
+  | 'token'
+  | 'dni'
+  | 'dniType'
+  | 'firstName'
+  | 'lastName'
+  | 'referralCode'
+> & { taxInfo: TaxInfo };
 
 /** The masked e-mail address that something was sent to. */
 export type SentTo = { email: string };

@@ -12,6 +12,9 @@ const API_URL = `${LUMONET_URL}api/v1`;
 const CONTACTS_URL = `${API_URL}/extraction/contacts`;
 const ORDERS_URL = `${API_URL}/extractions`;
 
+/** For people whose first or last name the bank doesn't send. */
+const NAMELESS = { name: '', lastName: '' };
+
 const orderOf = (
   account: SavingAccount,
   extractionContact: T.ExtractionContact,
@@ -31,7 +34,7 @@ const orderOf = (
 /** Cash without a card: whoever gets the PIN takes it out of a machine. */
 export const CashExtractionService = {
   /** Loads the people who may take out cash, besides the customer. */
-  getBeneficiaries: (): Promise<T.ExtractionContact[]> => HttpClient.get(CONTACTS_URL).list(),
+  getBeneficiaries: (): Promise<T.ExtractionContact[]> => HttpClient.get(CONTACTS_URL).list(NAMELESS),
 
   getLimit: (account: Pick<SavingAccount, 'token'>) =>
     SavingAccountService.getLimits(account, LimitType.EXTRACTION),
@@ -46,7 +49,7 @@ export const CashExtractionService = {
       dateTo: Formatter.substractDate(0, 'day'),
       page,
       pageSize,
-    }).listIn<T.Extraction>('results');
+    }).listIn<T.Extraction>('results', { operation: { subAccount: {} }, extractionContact: NAMELESS });
     return { results };
   },
 

@@ -6,5 +6,7 @@ import { HttpClient } from './http/HttpClient';
 /** Event tickets of the bank's partner. */
 export const EntradaUnoService = {
   checkTicketAvailability: (): Promise<TicketAvailability> =>
-    HttpClient.get(`${LUMONET_URL}api/v1/group-one/check-ticket-available`).record(),
+    HttpClient.get(`${LUMONET_URL}api/v1/group-one/check-ticket-available`).record({
+      groupOneEvent: { eventTitle: '' },
+    }),
 };

@@ -11,7 +11,7 @@ export type TicketAvailability = {
   groupOneEvent?: {
     eventTitle: string;
     /** Date and time, with a "T" between them. */
-    dateEvent: string;
+    dateEvent?: string;
     /** The last day on which the tickets can be paid. */
     ticketExpirationDate?: string;
   };

@@ -4,6 +4,7 @@ import { AppActions } from '@/store/appSlice';
 import SessionStore from '@/store/SessionStore';
 import { storeHolder } from '@/store/storeHolder';
 import Formatter from '@/utils/Formatter';
+import { makeNumberAccount } from '@/utils/texts';
 
 import { AliasService } from './AliasService';
 import { ExchangeService } from './ExchangeService';
@@ -18,7 +19,9 @@ const RATE_URL = `${LUMONET_URL}api/v1/saving-account/paid-account/rate`;
 const urlOf = (token: string) => `${ACCOUNT_URL}/${encodeURIComponent(token)}`;
 
 const getProducts = (): Promise<T.BankAccount[]> =>
-  HttpClient.get(`${ACCOUNT_URL}/products`).noLog().list<T.BankAccount>();
+  HttpClient.get(`${ACCOUNT_URL}/products`)
+    .noLog()
+    .list<T.BankAccount>({ account: '', branch: '', subAccount: '', cbu: '' });
 
 async function aliasOf(cbu: string): Promise<string> {
   const known = SessionStore.alias[cbu];
@@ -53,7 +56,7 @@ async function complete(account: T.BankAccount): Promise<T.SavingAccount> {
     alias,
     symbol,
     name: operationTypeDescription,
-    numberAccount: `${branch}-${account.account}/${subAccount}`,
+    numberAccount: makeNumberAccount(branch, account.account, subAccount),
     numberAccountTicket: `${branch}-${account.account}`,
     isInvestAccount: false,
     order: orderOf(symbol),
@@ -97,7 +100,10 @@ async function getPage(filter: T.MovementsFilter, path: string): Promise<T.Movem
 }
 
 const getTotals = (filter: T.MovementsFilter, path: string): Promise<T.MovementsTotals> =>
-  HttpClient.get(`${urlOf(filter.accountNumber)}/${path}`, queryOf(filter)).record();
+  HttpClient.get(`${urlOf(filter.accountNumber)}/${path}`, queryOf(filter)).record({
+    income: 0, // a month without any may lack the sum
+    expenses: 0,
+  });
 
 const keepNewest = newestAnswer<T.SavingAccount[]>((accounts) => AppActions.setAccounts({ accounts }));
 

@@ -42,11 +42,11 @@ export const getInitialCharacters = (text: Text): string =>
 
 export const isEqualIgnoreCase = (a: string, b: string): boolean => a.toLowerCase() === b.toLowerCase();
 
-/** Formats a phone number like "+54 11 15 40001234". Leaves out missing parts. */
+/** Formats a phone number like "+54 11 15 40001234". Leaves out missing parts. The country code may bring its "+". */
 export function formatPhone(phone: Partial<UserPhone> | null | undefined): string {
   if (!phone) return '';
   const { countryCode, areaCode, prefix, number } = phone;
-  return `+${[countryCode, areaCode, prefix, number].filter(Boolean).join(' ')}`;
+  return `+${[countryCode, areaCode, prefix, number].filter(Boolean).join(' ').replace('+', '')}`;
 }
 
 /** Formats a phone number as customers know it, without the mobile prefix 15: "+54 11 40001234". */
@@ -54,8 +54,9 @@ export const phoneWithoutPrefix = (phone: Partial<UserPhone> | null | undefined)
   phone?.number ? formatPhone({ ...phone, prefix: '' }) : '';
 
 type Part = string | number;
-export const makeNumberAccount = (branch: Part, account: Part, subAccount: Part): string =>
-  `${branch}-${account}/${subAccount}`;
+/** Formats an account's number like "0001-123456/0"; empty when its main part is unknown. */
+export const makeNumberAccount = (branch: Part = '', account: Part = '', subAccount: Part = ''): string =>
+  account === '' ? '' : `${branch}-${account}/${subAccount}`;
 
 export const getServiceAmount = (
   symbol: string,

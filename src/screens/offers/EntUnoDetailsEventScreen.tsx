@@ -29,7 +29,7 @@ const { INTENCION_PAGO_ENTRADA_UNO, ACCION_ENTRADA_UNO, ACCION_VOLVER_ENTRADA_UN
 
 /** The event tickets that are kept for the customer, with a link to the seller's page, where they are paid. */
 export default function EntUnoDetailsEventScreen({ route }: GenericScreenProps<'EntUnoDetailsEventScreen'>) {
-  const { numberOfTickets = 0, paymentAmount, paymentUrl, groupOneEvent } = route.params;
+  const { numberOfTickets, paymentAmount, paymentUrl, groupOneEvent } = route.params ?? {};
   const { height } = useWindowDimensions();
   const [isLeaving, setLeaving] = useState(false);
   useEffect(() => Analytics.track(INTENCION_PAGO_ENTRADA_UNO), []);
@@ -45,6 +45,7 @@ export default function EntUnoDetailsEventScreen({ route }: GenericScreenProps<'
     setLeaving(false);
   }
 
+  if (!route.params) return null;
   return (
     <ContainerParent backgroundColor={Colors.cardBackgroundGray} testID="EntUnoDetailsEventScreen">
       <BorderRadiusCard customStyle={styles.body}>
@@ -55,7 +56,7 @@ export default function EntUnoDetailsEventScreen({ route }: GenericScreenProps<'
           <View style={styles.page}>
             <Title accessibilityRole="header" text={getText('entUnoDetailsEvent.yourTicket')} />
             <View style={[GlobalStyles.card, styles.tickets]}>
-              <Chip text={`x${numberOfTickets}`} />
+              {numberOfTickets ? <Chip text={`x${numberOfTickets}`} /> : null}
               <Heading text={Formatter.currencyWithSpace(paymentAmount)} />
             </View>
             <TextView
@@ -75,6 +76,7 @@ export default function EntUnoDetailsEventScreen({ route }: GenericScreenProps<'
           />
           <MyButton
             label={getText('entUnoDetailsEvent.buttonLabel')}
+            disabled={!paymentUrl}
             onPressButton={() => setLeaving(true)}
           />
         </View>

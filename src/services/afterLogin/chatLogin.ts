@@ -4,6 +4,7 @@ import SessionStore from '@/store/SessionStore';
 import { storeHolder } from '@/store/storeHolder';
 import Formatter from '@/utils/Formatter';
 import { Logger } from '@/utils/Logger';
+import { formatPhone } from '@/utils/texts';
 
 /** Whether the customer traded dollars in the last three months: another team then answers the chat. */
 async function hasMepOperations(): Promise<boolean> {
@@ -20,7 +21,7 @@ async function introduce(): Promise<void> {
   await chat.login(email, dni);
   chat.updateUser({
     name: `App ${lastName}, ${firstName}`,
-    ...(phone && { phone: `+${phone.countryCode} ${phone.areaCode} ${phone.prefix}-${phone.number}` }),
+    ...(phone?.number && { phone: `${formatPhone({ ...phone, number: '' })}-${phone.number}` }),
     languageOverride: hasOperations ? 'si' : 'no',
   });
 }

@@ -83,7 +83,7 @@ export function useProductsBanner(
       isTicket: true,
       ticketType: ticketAvailable ? ETicketType.AVAILABLE : ETicketType.PAID,
       singer: groupOneEvent?.eventTitle,
-      date: groupOneEvent?.dateEvent.split('T')[0],
+      date: groupOneEvent?.dateEvent,
       onPress() {
         Analytics.track(Events.ENTRADA_UNO.CLICK_BANNER_ENTRADA_UNO);
         if (ticket && ticketAvailable)

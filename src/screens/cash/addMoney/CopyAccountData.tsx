@@ -14,15 +14,15 @@ import { AccountDataCard } from './AccountDataCard';
 export function CopyAccountData() {
   const account = useStore(({ app }) => app.accounts[0]);
   const share = (text: string) => void shareText(text).catch(noop);
-  const data = account && [
-    { title: getText('account.alias'), value: SessionStore.alias[account.cbu] || account.alias },
-    { title: getText('account.cbu'), value: account.cbu },
-  ];
+  const data = [
+    { title: getText('account.alias'), value: account && (SessionStore.alias[account.cbu] || account.alias) },
+    { title: getText('account.cbu'), value: account?.cbu },
+  ].flatMap(({ title, value }) => (value ? [{ title, value }] : []));
   return (
     <ContainerParent backgroundColor={Colors.cardBackgroundGray} testID="CopyAccountData">
       <ScrollView contentContainerStyle={styles.page}>
-        <BodyText text={getText(data ? 'copyAccountData.detail' : 'noData')} />
-        {data?.map(({ title, value }) => (
+        <BodyText text={getText(data.length > 0 ? 'copyAccountData.detail' : 'noData')} />
+        {data.map(({ title, value }) => (
           <AccountDataCard key={title} title={title} toCopy={value} onPress={() => share(value)} />
         ))}
       </ScrollView>

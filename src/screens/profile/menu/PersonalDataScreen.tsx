@@ -6,6 +6,7 @@ import { UserPhoneService } from '@/services/UserPhoneService';
 import SessionStore from '@/store/SessionStore';
 import { useStore } from '@/store/useStore';
 import { Colors } from '@/theme/Colors';
+import { phoneWithoutPrefix } from '@/utils/texts';
 import { useAnswer } from '@/utils/useAnswer';
 
 import { WhitePage } from '../WhitePage';
@@ -36,7 +37,7 @@ export function PersonalDataScreen() {
       <Separator fullWidth />
       <DetailRow
         title={getText('moreInformation.personalData.phone')}
-        description={phone && `+ ${phone.countryCode} ${phone.areaCode} ${phone.number}`}
+        description={phoneWithoutPrefix(phone).replace('+', '+ ')}
       />
       {hasFailed ? <RetryLink onPress={askAgain} style={styles.retry} /> : null}
       <Separator fullWidth />

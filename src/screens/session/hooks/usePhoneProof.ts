@@ -14,7 +14,6 @@ async function findPhone(forgotten: Forgotten, { username, dni }: Person): Promi
   const { hidenPhone } = await (forgotten === 'password'
     ? AuthService.validateUserForgotPassword({ username, dni })
     : AuthService.validateUserForgotUser({ dni }));
-  if (typeof hidenPhone !== 'string') throw new Error('The bank says nothing of a phone');
   return hidenPhone;
 }
 

@@ -6,8 +6,9 @@ import { Colors } from '@/theme/Colors';
 import { launchMailApp } from '@/utils/openers';
 
 type Props = {
-  /** Says what the e-mail contains. The address is added at the end. */
+  /** Says what the e-mail contains, and ends in "en " for the address. */
   text: string;
+  /** Empty when unknown; the sheet is closed while `undefined`. */
   address: string | undefined;
   /** Called when the customer got no e-mail. Without it, the button for that is hidden. */
   onNoMail?: (() => void) | undefined;
@@ -21,7 +22,7 @@ export const ConfirmModal = ({ text, address, onNoMail, onClose }: Props) => (
       <AppPicture name="check_large" size={56} />
       <Heading align="center" text={getText('forgotPassword.validated')} />
       <BodyText align="center" color={Colors.mineShaft} style={styles.text}>
-        {text}
+        {address ? text : text.replace(/ en $/, '.')}
         <BodyText bold text={address} />
       </BodyText>
       <View style={styles.buttons}>
