@@ -1,13 +1,22 @@
 import { FlowTypes } from '@/constants/FlowTypes';
+import { getText } from '@/i18n/getText';
 import { CashExtractionService } from '@/services/CashExtractionService';
 import { useFlowGate } from '@/services/flowStatus/useFlowGate';
 import { showMessageInfo } from '@/utils/showMessageInfo';
 import { useAnswer } from '@/utils/useAnswer';
 
+/** Returns a notice with the bank's text, or a default, as its title. */
+const plainNotice = (text: string) => ({
+  title: text || getText('alertError.subtitle'),
+  body: getText('information'),
+});
+
 /** Loads the contacts for whom cash can be ordered. If the bank has closed this service, says so and calls `leave`. */
 export function useExtractionContacts(leave: () => void) {
-  const isOpen = useFlowGate(FlowTypes.CASH_EXTRACTIONS, ({ title, body }) =>
-    showMessageInfo(body, title, leave),
+  const isOpen = useFlowGate(
+    FlowTypes.CASH_EXTRACTIONS,
+    ({ title, body }) => showMessageInfo(body, title, leave),
+    plainNotice,
   );
   const { answer, loading, askAgain } = useAnswer({
     about: 'contacts',
