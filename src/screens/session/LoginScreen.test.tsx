@@ -267,8 +267,15 @@ describe('login by fingerprint', () => {
       true,
     ],
     ['can be used again after the bank couldn’t be reached', offline, 'No pudimos iniciar tu sesión', true],
-  ])('%s', async (_, refusal, title, again) => {
-    answers['user/login'] = [refusal];
+    [
+      'can be used again after a refusal that came once the bank had accepted it',
+      failure(401),
+      'Usuario y contraseña incorrectos',
+      true,
+      'account/products',
+    ],
+  ])('%s', async (_, refusal, title, again, refused = 'user/login') => {
+    answers[refused] = [refusal];
     await renderScreen(Login);
     await screen.findByText(title);
     expect(screen.queryByText('Usar huella') !== null).toBe(again);

@@ -119,7 +119,14 @@ test('a call sent just before the session ends carries its token, and its answer
   expect(heard).not.toHaveBeenCalled();
 });
 
-type Refused = { path?: string; body?: object; token?: string; next?: string; headers?: Headers };
+type Refused = {
+  path?: string;
+  body?: object;
+  token?: string;
+  next?: string;
+  headers?: Headers;
+  isForSome?: boolean;
+};
 test.each<[string, boolean, Refused]>([
   ['a call of the customer, the session ends', true, {}],
   ['a wrong second factor, the session stays', false, { body: { code: 'INVALID_TOKEN' } }],
@@ -129,16 +136,19 @@ test.each<[string, boolean, Refused]>([
   ['a call with own credentials, the session stays', false, { headers: { Authorization: 'Bearer ended' } }],
   ['a call from before the current login, the session stays', false, { next: 'next' }],
   ['a call without a login, the session stays', false, { token: '' }],
+  ['a call for some customers only, the session stays', false, { isForSome: true }],
 ])('after a 401 to %s', async (_, isEnded, refused) => {
   const { path = 'api/v1/account', body = { code: 'UNAUTHORIZED' } } = refused;
-  const { token = 'live', next = token, headers } = refused;
+  const { token = 'live', next = token, headers, isForSome = false } = refused;
   const endSession = jest.spyOn(Request, 'onSessionRefused').mockReset();
   SessionStore.user.token = token;
   answer = (response) => {
     SessionStore.user.token = next;
     response.writeHead(401).end(JSON.stringify(body));
   };
-  HttpClient.get(main(path), undefined, headers).json().catch(noop);
+  const call = HttpClient.get(main(path), undefined, headers);
+  if (isForSome) call.forSome();
+  call.json().catch(noop);
   await waitFor(() => expect(calls[0]?.url).toContain(path));
   answer = (response) => response.end('{}');
   await HttpClient.get(main('')).json(); // by then the first answer has been read

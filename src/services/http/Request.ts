@@ -59,6 +59,7 @@ export class Request {
   private cacheControl = 'no-cache';
   private isLogger = true;
   private isOrder: boolean;
+  private isForAll = true;
 
   constructor(
     private readonly method: 'GET' | 'POST' | 'PUT' | 'DELETE',
@@ -88,6 +89,12 @@ export class Request {
   /** Marks a call after which no page needs a refresh: a question that the bank takes as a POST, for instance. */
   changesNothing(): this {
     this.isOrder = false;
+    return this;
+  }
+
+  /** Marks a call that is open to some customers only: the others get a 401, and stay logged in. */
+  forSome(): this {
+    this.isForAll = false;
     return this;
   }
 
@@ -162,7 +169,8 @@ export class Request {
       return parse(response.data) as Answer;
     } catch (error) {
       const failure = this.failure(error as Partial<AxiosError<string>>, Date.now() - start);
-      if (failure.status === 401 && isOfSession(headers) && endsSession(failure)) Request.onSessionRefused();
+      const isRefused = failure.status === 401 && this.isForAll && isOfSession(headers);
+      if (isRefused && endsSession(failure)) Request.onSessionRefused();
       this.tellOrder({ isUnsure: failure.isUnclear });
       throw failure;
     }

@@ -47,7 +47,7 @@ export function useLoginService({ saveUserName, showNotice, onBiometryLost, askG
     showErrorSheet({ title, subtitle, onPressButton: noop });
   }
 
-  function explain(error: unknown, { signature }: LoginCredentials) {
+  function explain(error: unknown, isBySignature: boolean) {
     const recoverPassword = () => navigation.navigate('LoginStack', { screen: 'ForgotPasswordStep1Screen' });
     const { shown, event, needsNewPassword } = loginFailure(error, recoverPassword);
     if (needsNewPassword) {
@@ -56,7 +56,7 @@ export function useLoginService({ saveUserName, showNotice, onBiometryLost, askG
     }
     if (event === loginEvents.LOGIN_FAIL_OTROS) crashReports.recordError('Service Error: Login');
     if (event) Analytics.track(event);
-    if (signature && event === loginEvents.LOGIN_FAIL_INCORRECTO) return endBiometry();
+    if (isBySignature && event === loginEvents.LOGIN_FAIL_INCORRECTO) return endBiometry();
     if (typeof shown === 'string') showNotice(shown);
     else showErrorSheet(shown);
   }
@@ -64,6 +64,7 @@ export function useLoginService({ saveUserName, showNotice, onBiometryLost, askG
   /** Logs in and loads the home. Resolves to false if that fails, after explaining why. */
   async function open(credentials: LoginCredentials, isAwaited: () => boolean, remembered?: string) {
     if ((await askGate()) === 'closed') return false;
+    const { user } = SessionStore; // replaced once the bank accepts the login
     try {
       const { logIn } = await import('../logIn');
       if (!isAwaited()) return false;
@@ -71,7 +72,8 @@ export function useLoginService({ saveUserName, showNotice, onBiometryLost, askG
       await bringFeature('HomeStack');
       return true;
     } catch (error) {
-      if (isAwaited()) explain(error, credentials);
+      const isRefused = SessionStore.user === user; // and no later step has failed
+      if (isAwaited()) explain(error, isRefused && credentials.signature !== undefined);
       return false;
     }
   }
