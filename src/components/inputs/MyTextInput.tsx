@@ -78,6 +78,7 @@ export function MyTextInput({
       {...field}
       ref={platformField}
       visibleLabel
+      idleLine={Colors.warmGray}
       label={error?.text || label}
       error={isError || error !== undefined}
       disabled={disabled}

@@ -29,6 +29,8 @@ export type TextInputProps = Omit<FieldProps, 'onChange' | 'onChangeText' | 'sty
   textColor?: string | undefined;
   fontSize?: number | undefined;
   hasUnderline?: boolean | undefined;
+  /** Colour of the underline without focus and error. Default: a faint grey. */
+  idleLine?: string | undefined;
   /** A drawing at the right, before `rightComponent`. */
   didi?: DrawingName | undefined;
   rightComponent?: ReactNode;
@@ -59,6 +61,7 @@ export function TextInput({
   fontSize = FontSizes.fontBigMedium,
   textAlign,
   hasUnderline = true,
+  idleLine = FAINT_LINE,
   didi,
   rightComponent,
   styles: ownStyle,
@@ -72,7 +75,7 @@ export function TextInput({
 
   const accent = textColor ?? ((error && Colors.red) || (focused && Colors.dodgerBlue) || Colors.warmGray);
   const line =
-    (errorMessage && Colors.grapefruit) || (accent === Colors.warmGray && !textColor ? FAINT_LINE : accent);
+    (errorMessage && Colors.grapefruit) || (accent === Colors.warmGray && !textColor ? idleLine : accent);
   const labelShown = visibleLabel || typed || error;
   return (
     <View style={[styles.box, ownStyle]}>

@@ -74,14 +74,12 @@ export function FaceScanner({ navigation, route }: OBScreenProps<'FaceScanner'>)
           onFaces={scan.look}
           refused={<CameraRefused />}
         />
-        {isReady && isLooking ? (
-          <>
-            <View pointerEvents="none" style={styles.oval}>
-              <AppPicture name="oval" width="100%" height="100%" />
-            </View>
-            <ScanAnimation />
-          </>
+        {isReady && !held ? (
+          <View pointerEvents="none" style={styles.oval}>
+            <AppPicture name="oval" width="100%" height="100%" />
+          </View>
         ) : null}
+        {isReady && isLooking ? <ScanAnimation /> : null}
         {scan.isCounting ? <CountDown onFinish={scan.take} /> : null}
         {isReady ? (
           <View pointerEvents="none" style={StyleSheet.absoluteFill}>

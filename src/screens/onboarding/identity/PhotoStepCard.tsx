@@ -65,8 +65,8 @@ export function PhotoStepCard({
 }
 
 const styles = StyleSheet.create({
-  card: { gap: 12, padding: 16, borderRadius: 8, backgroundColor: Colors.white },
-  flat: { paddingVertical: 8, borderWidth: 1, borderColor: Colors.borderGrey },
+  card: { gap: 12, padding: 16, backgroundColor: Colors.white },
+  flat: { paddingVertical: 8, borderBottomWidth: 1, borderBottomColor: Colors.borderGrey },
   finished: { opacity: 0.8 },
   row: { flexDirection: 'row', alignItems: 'center', gap: 12, minHeight: 46 },
   title: { flex: 1 },
