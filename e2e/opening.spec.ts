@@ -60,6 +60,41 @@ test('an applicant opens an account with a friend’s referral code', async ({ p
   await expect(page.getByText('¿Seguimos?')).toBeHidden();
 });
 
+test('a friend’s code can be corrected, and leaves the page if the bank refuses it later', async ({
+  page,
+  bank,
+}) => {
+  const invitation = page.getByText('¿Tenés algún código?');
+  const field = page.getByTestId('ReferralCodeInput.field');
+  await bank.fault({ path: 'api/v1/validate/referral-code', status: 422 });
+  await page.goto('/');
+  await page.getByTestId('RootScreen.createAccount').click();
+  await invitation.click();
+  await field.fill('viejo1');
+  await page.getByText('Ocurrió un error', { exact: true }).click();
+  await expect(field).toHaveValue('viejo1');
+  await expect(field).toBeFocused();
+  await page.keyboard.type('cli456'); // replaces the refused code
+  await expect(page.getByText('cada uno recibe')).toBeVisible();
+  expect(await bank.requests('api/v1/validate/referral-code')).toHaveLength(2);
+
+  await bank.fault({ method: 'PUT', path: 'api/v1/onboardings/*/referred-code', status: 409 });
+  await page.getByTestId('PreOB.email').fill(EMAIL);
+  await page.getByTestId('PreOB.sendEmail').click();
+  await expect(page.getByText('¡Ocurrió un error!')).toBeVisible();
+  await page.keyboard.press('Escape');
+  await expect(page.getByText('cada uno recibe')).toBeHidden();
+
+  // An accepted code counts even if the bank says nothing about its gift.
+  await bank.fault({
+    path: 'api/v1/validate/referral-code',
+    fields: { successText: null, benefitText: null },
+  });
+  await invitation.click();
+  await field.fill('cli456');
+  await expect(page.getByRole('button', { name: 'cli456', disabled: true })).toBeVisible();
+});
+
 test('an application for an account continues where the app was closed', async ({ page, bank, camera }) => {
   const closeAndComeBack = async () => {
     await page.goto('/');
@@ -209,6 +244,7 @@ test('an application keeps everything that was entered, though one call after th
   await page.getByText('¿Tenés algún código?').click();
   await page.getByTestId('ReferralCodeInput.field').fill('cli456');
   await page.getByText('Ocurrió un error', { exact: true }).click();
+  await page.keyboard.press('Enter'); // the code is still there
   await expect(page.getByText('¡Código agregado!')).toBeVisible();
 
   await bank.fault({ method: 'PUT', path: 'api/v1/onboardings/*/referred-code', status: 500 });

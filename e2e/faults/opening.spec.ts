@@ -33,6 +33,7 @@ async function enterCode(page: Page, bank: PracticeBank) {
   // The field is hidden if the app doesn't know whether the bank accepts codes: then the applicant reloads the page.
   await pill.waitFor({ timeout: 5000 }).catch(() => page.goto('/'));
   await pill.getByText(/¿Tenés algún código\?|Ocurrió un error/).click(SOON);
+  await page.getByTestId('ReferralCodeInput.field').fill('', SOON); // it may hold the code of a failed check
   await page.getByTestId('ReferralCodeInput.field').fill('cli456', SOON);
   await page.getByText('¡Código agregado!').waitFor({ timeout: 5000 });
 }

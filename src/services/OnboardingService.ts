@@ -49,9 +49,11 @@ async function put(path: string, body: object): Promise<void> {
   await HttpClient.put(await processUrl(path), body).done();
 }
 
-const entries = (path: string): Promise<T.ListEntry[]> => HttpClient.get(`${API}/values/${path}`).list();
+const entries = (path: string): Promise<T.ListEntry[]> =>
+  HttpClient.get(`${API}/values/${path}`).list({ description: '' });
 const sortedEntries = async (path: string) => sortList(await entries(path), 'description');
 
+const now = () => String(dayjs.utc().valueOf());
 /** Returns the same time of day, `days` after a stored moment. */
 const addDays = (stored: string, days: number) => dayjs(Number(stored)).add(days, 'day');
 
@@ -83,9 +85,9 @@ export const OnboardingService = {
   saveReferralCode: async (code?: string | null): Promise<unknown> =>
     code ? HttpClient.put(await processUrl('referred-code'), { code }).done() : null,
 
-  /** Fails with status 404 when no customer has this code. */
+  /** Fails with status 404 when no customer has this code. An accepted one may come without texts about its gift. */
   validationCode: (code: string): Promise<T.ReferralAnswer> =>
-    HttpClient.get(`${API}/validate/referral-code`, { code }).record(),
+    HttpClient.get(`${API}/validate/referral-code`, { code }).record({ successText: code, benefitText: '' }),
 
   /** Whether a link belongs to the opening on this phone. */
   validationLinkEmail: async (token: string): Promise<boolean> => token === (await processId()),
@@ -99,7 +101,7 @@ export const OnboardingService = {
 
   /** Saves the route where an interrupted opening resumes, together with the time. An empty text clears it. */
   setLastOnboardingStep: (step: string): Promise<void> =>
-    storage.setItems({ [OnboardingStep]: step, [OnboardingStepDate]: String(Date.now()) }),
+    storage.setItems({ [OnboardingStep]: step, [OnboardingStepDate]: now() }),
 
   /**
    * Returns the route to resume from; `null` if there is none, or if the bank no longer keeps the applicant's data. If
@@ -121,7 +123,7 @@ export const OnboardingService = {
     const days = await HttpClient.get(`${API}/onboardings/biometric-setup-recurrence`).number();
     const shownAt = await storage.getItem(BiometryModalDisplayDate);
     if (!shownAt) {
-      await storage.setItem(BiometryModalDisplayDate, String(Date.now()));
+      await storage.setItem(BiometryModalDisplayDate, now());
       return true;
     }
     const isDue = addDays(shownAt, days).isBefore(dayjs.utc());

@@ -71,6 +71,7 @@ export default function PreOBStepEnterEmailScreen() {
           params: { currentMail: email },
         });
     } catch (error) {
+      showBenefit(); // none any more, if the bank has refused the friend's code
       void showStartError(error, () => navigation.navigate('RootStack', { screen: 'LoginScreen' }));
     }
     setEmail('');
@@ -81,7 +82,7 @@ export default function PreOBStepEnterEmailScreen() {
     <ContainerParent loading={loading} testID="PreOBStepEnterEmailScreen">
       <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
         <View style={styles.referral}>
-          <ReferralCodeInput onSetValidCode={showBenefit} />
+          <ReferralCodeInput isSending={loading} onSetValidCode={showBenefit} />
         </View>
         <Environment />
         {benefit ? (

@@ -1,4 +1,4 @@
-import { useFocusEffect } from '@react-navigation/native';
+import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
@@ -13,6 +13,7 @@ import { useStore } from '@/store/useStore';
 import { Colors } from '@/theme/Colors';
 import { FontSizes } from '@/theme/FontSizes';
 import { changeToAlphaNumeric } from '@/utils/texts';
+import { useOneAtATime } from '@/utils/useOneAtATime';
 
 import { type CodeState, checkReferralCode, restoreReferral } from './checkReferralCode';
 
@@ -23,48 +24,59 @@ const PICTURES = { empty: 'gift_shadow', success: undefined, refused: 'close' } 
 
 const empty = (): CodeState => ({ kind: 'empty', label: getText('referrals.labelInput') });
 
+type Props = {
+  /** Whether the applicant's address is being sent. The code goes along, and is forgotten if the bank refuses it. */
+  isSending: boolean;
+  onSetValidCode: () => void;
+};
+
 /** Takes the code of a friend who banks here: typed, or brought by the link that the friend sent. */
-export function ReferralCodeInput({ onSetValidCode }: { onSetValidCode: () => void }) {
+export function ReferralCodeInput({ isSending, onSetValidCode }: Props) {
   const invitation = useStore(({ app }) => app.referralCode);
+  const isFocused = useIsFocused();
   const [shown, setShown] = useState(false);
   const [state, setState] = useState(empty);
   const [editing, setEditing] = useState(false);
   const [code, setCode] = useState('');
+  const { running, runAlone } = useOneAtATime();
 
   useEffect(() => {
     void whyClosed(FlowTypes.REFERRALS).then((notice) => setShown(!notice));
   }, []);
-  useFocusEffect(() => {
+  useEffect(() => {
+    if (!isFocused || isSending) return;
     void restoreReferral().then((restored) => {
       setState(restored);
       setEditing(false);
     });
-  });
+  }, [isFocused, isSending]);
 
   const start = (isEditing: boolean) => () => {
     setState(empty());
     setEditing(isEditing);
   };
 
-  async function take(text: string) {
-    const typed = changeToAlphaNumeric(text).slice(0, LENGTH); // a pasted one may hold blanks or a hyphen
-    setCode(typed);
-    if (typed.length !== LENGTH) return;
+  async function check(typed: string) {
     const { isUnknown, ...answer } = await checkReferralCode(typed);
-    if (isUnknown) setCode('');
+    if (isUnknown || answer.kind === 'success') setCode(''); // any other stays, to be corrected or checked again
     setState(answer);
     setEditing(false);
     if (answer.kind === 'success') onSetValidCode();
   }
 
-  function edit() {
-    start(true)();
-    if (code.length === LENGTH) void take(code); // retries a failed check, as a full code leaves nothing to type
+  function take(typed: string) {
+    setCode(typed);
+    if (typed.length === LENGTH) void runAlone(() => check(typed));
+  }
+
+  function type(text: string) {
+    const typed = changeToAlphaNumeric(text).slice(0, LENGTH); // a pasted one may hold blanks or a hyphen
+    if (typed !== code) take(typed);
   }
 
   const accept = useEffectEvent((code: string) => {
     AppActions.setReferralCode({ referralCode: undefined }); // used only once, since the applicant may type another one
-    void take(code);
+    take(code);
   });
   useEffect(() => {
     if (shown && invitation) accept(invitation);
@@ -77,17 +89,20 @@ export function ReferralCodeInput({ onSetValidCode }: { onSetValidCode: () => vo
       {editing ? (
         <Field
           autoFocus
+          editable={!running}
+          selectTextOnFocus // a refused code is usually replaced
           accessibilityLabel={getText('referrals.labelInput')}
           autoCapitalize="characters"
           autoCorrect={false}
           value={code}
-          onChangeText={(text) => void take(text)}
+          onChangeText={type}
+          onSubmitEditing={() => take(code)} // retries a failed check
           onBlur={() => code === '' && setEditing(false)}
           style={styles.field}
           testID="ReferralCodeInput.field"
         />
       ) : (
-        <Touchable disabled={state.kind === 'success'} onPress={edit} style={styles.label}>
+        <Touchable disabled={state.kind === 'success'} onPress={start(true)} style={styles.label}>
           <BodyText medium align="center" color={Colors.white} text={state.label} />
         </Touchable>
       )}
