@@ -2,6 +2,7 @@ import { LUMONET_URL } from '@/constants/config';
 import type { SessionUser } from '@/store/SessionUser';
 
 import type { AddressRecord, AddressType, NewCardAddress } from './AddressService.types';
+import { addressGaps } from './addressGaps';
 import { HttpClient } from './http/HttpClient';
 
 const ADDRESSES_URL = `${LUMONET_URL}api/v1/addresses`;
@@ -31,13 +32,7 @@ export const AddressService = {
     HttpClient.get(ADDRESSES_URL, {
       'document-type': documentType,
       'document-number': documentNumber,
-    }).list({
-      street: '',
-      gateNumber: '',
-      floor: '',
-      province: { description: '' },
-      location: { description: '' },
-    }),
+    }).list(addressGaps),
 
   /** Adds an address for a credit card. Its type must be one that none of the person's addresses has yet. */
   createAddress: (documentType: string, documentNumber: string, address: NewCardAddress): Promise<void> =>

@@ -94,6 +94,19 @@ test('a card that isn’t active yet has no amounts, whatever the bank sends', a
   });
 });
 
+test('a card is listed even if the bank leaves out parts of it', async () => {
+  const detail = { totalsToPay: [{ currency: 'USD' }, { value: 900 }], minimumToPay: { currency: 'ARS' } };
+  bankWith([card('A', 'APPROVED', { limits: [{}, { amount: { value: 5 } }], detail }), card('B', 'APPROVED')]);
+  const [poor, poorest] = await load();
+  expect(poor?.limits.map(({ amount }) => amount.value)).toEqual([undefined, 5]);
+  expect(poorest?.limits).toEqual([]);
+  for (const each of [poor, poorest])
+    expect(each?.detail).toMatchObject({
+      totalsToPay: { ars: { value: 0, currency: '$' }, usd: { value: 0, currency: 'u$s' } },
+      minimumToPay: { value: 0, currency: '$' },
+    });
+});
+
 describe('an activation on this device', () => {
   const mine = JSON.stringify({ cached: true, user: '20301234563' });
   const others = JSON.stringify({ cached: true, user: '27999999999' });

@@ -8,6 +8,7 @@ import { AppActions } from '@/store/appSlice';
 import SessionStore from '@/store/SessionStore';
 import { sortList } from '@/utils/lists';
 
+import { addressGaps } from './addressGaps';
 import type * as T from './CreditCardsService.types';
 import { creditCardOf } from './creditCards/creditCardOf';
 import { isMarked } from './creditCards/isMarked';
@@ -64,7 +65,7 @@ async function askCards(cuil: string, coreAccountNumber: string): Promise<T.Cred
   const listed = await HttpClient.get(CARDS_URL, {
     cuil,
     'core-account-number': coreAccountNumber,
-  }).list<T.BankCreditCard>();
+  }).list<T.BankCreditCard>({ limits: [{ amount: {} }] });
   const cards = inUseFirst(listed);
   const infos = await Promise.all(cards.map(paymentInfoOf));
   const creditCards = cards.map((card, index) => creditCardOf(card, infos[index]));
@@ -91,9 +92,13 @@ export const CreditCardsService = {
   async getLastMovements(
     token: string,
   ): Promise<{ liquidatedMovements: T.CardMovement[]; pendingMovements: T.CardMovement[] }> {
+    const gaps = [{ amount: {}, establishment: '' }] as const;
     const { liquidatedMovements, notLiquidatedMovements } = await HttpClient.get(
       urlOf(token, '/last-movements'),
-    ).record<Record<'liquidatedMovements' | 'notLiquidatedMovements', T.BankCardMovement[]>>();
+    ).record<Record<'liquidatedMovements' | 'notLiquidatedMovements', T.BankCardMovement[]>>({
+      liquidatedMovements: gaps,
+      notLiquidatedMovements: gaps,
+    });
     const map = (movements: T.BankCardMovement[], pending: boolean) =>
       movements.map((movement) => CreditCardsService.mapper({ ...movement, pending }));
     return {
@@ -207,7 +212,7 @@ export const CreditCardsService = {
     HttpClient.get(urlOf(token, '/tracking')).list(),
 
   deliveryAddress: (token: string): Promise<T.CardDeliveryAddress> =>
-    HttpClient.get(urlOf(token, '/delivery-address')).record(),
+    HttpClient.get(urlOf(token, '/delivery-address')).record(addressGaps),
 
   /** Throws for a card that has never been in use: it has no payment method yet. */
   async getPaymentInfo(token: string, status: string): Promise<T.CreditCardPaymentInfo> {
@@ -216,7 +221,7 @@ export const CreditCardsService = {
   },
 
   getPromos: (): Promise<T.PromotionSegment[]> =>
-    HttpClient.get(`${CARDS_URL}/promotions/AMEX`).listIn('segments'),
+    HttpClient.get(`${CARDS_URL}/promotions/AMEX`).listIn('segments', { promotions: [] }),
 
   getPromosHighlights: (): Promise<{ segments: T.PromotionSegment[] }> =>
     HttpClient.get(`${CARDS_URL}/highlight-promotions/AMEX`).record(),
@@ -239,7 +244,7 @@ export const CreditCardsService = {
     const creditCardsOfferAvailable = await HttpClient.get(`${CARDS_URL}/credit-cards-available`, {
       cuil,
       'core-account-number': coreAccountNumber,
-    }).record<T.CreditCardOffer>();
+    }).record<T.CreditCardOffer>({ creditCardsAvailable: [] });
     AppActions.serCreditCardsOfferAvailable({ creditCardsOfferAvailable });
     return creditCardsOfferAvailable;
   },

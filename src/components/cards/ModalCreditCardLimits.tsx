@@ -35,7 +35,7 @@ const Pair = ({ title, inDues, inOnePayment }: Row) => (
 
 /** A sheet with the card's limits, and what is left of them. */
 export function ModalCreditCardLimits({ card, visible, onClose }: Props) {
-  const [whole, dues, leftWhole, leftDues] = (card.limits ?? []).map(({ amount }) => amount.value);
+  const [whole, dues, leftWhole, leftDues] = card.limits.map(({ amount }) => amount.value);
   return (
     <BottomModal showGreyHeader visible={visible} onClose={onClose} testID="ModalCreditCardLimits">
       <View style={styles.content}>

@@ -5,7 +5,7 @@ import { Touchable } from '@/components/buttons/Touchable';
 import { AppPicture } from '@/components/drawings/AppPicture';
 import { TextView } from '@/components/texts/TextView';
 import { useLargeLetters } from '@/components/texts/useLargeLetters';
-import { type EnumCreditCardSegment, TRACKING_EVENTS_SCREEN } from '@/constants/EnumCards';
+import { TRACKING_EVENTS_SCREEN } from '@/constants/EnumCards';
 import { type AnalyticsEvent, Events } from '@/constants/Events';
 import { getText, type TextKey } from '@/i18n/getText';
 import { Analytics } from '@/services/Analytics';
@@ -26,8 +26,8 @@ const events: Partial<Record<string, AnalyticsEvent>> = {
   [CREDIT_CARD_MAIN_SCREEN]: CARRUSEL_PROMOCIONES_TC,
 };
 
-/** The label of each tier's promotions. Promotions without a tier belong to the debit card. */
-const tags: Record<EnumCreditCardSegment, { text: TextKey; color: string }> = {
+/** The label of each tier's promotions. All others belong to the debit card. */
+const tags: Partial<Record<string, { text: TextKey; color: string }>> = {
   STANDARD: { text: 'creditCard.creditGreen', color: Colors.darkGreen },
   GOLD: { text: 'creditCard.creditGold', color: Colors.darkYellow },
   PLATINUM: { text: 'creditCard.creditPlatinum', color: Colors.platinumPurpleLight },
@@ -59,7 +59,7 @@ export function CardPromoItem({ content }: { content: CreditCardPromotion }) {
   const { width } = useWindowDimensions();
   const isLarge = useLargeLetters();
   const { name, type, banner, titleBanner, descriptionBanner, days } = content;
-  const tag = type ? tags[type] : debit;
+  const tag = tags[type ?? ''] ?? debit;
 
   function open() {
     const event = events[route];
@@ -80,7 +80,7 @@ export function CardPromoItem({ content }: { content: CreditCardPromotion }) {
           semiBold
           size={FontSizes.ten}
           maxFontSizeMultiplier={1.3}
-          color={type ? Colors.white : Colors.black}
+          color={tag === debit ? Colors.black : Colors.white}
           text={getText(tag.text)}
         />
       </View>

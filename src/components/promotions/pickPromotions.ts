@@ -30,7 +30,7 @@ export function pickPromotions(
 ): CreditCardPromotion[] {
   const picked = new Map<CreditCardPromotion['id'], CreditCardPromotion>();
   const wanted = segments.slice(0, 2);
-  for (const { type, promotions } of groups.filter((group) => wanted.includes(group.type)))
+  for (const { type, promotions = [] } of groups.filter((group) => wanted.includes(group.type)))
     for (const promotion of promotions)
       if (!picked.has(promotion.id)) picked.set(promotion.id, { ...promotion, type });
   return [...picked.values()];

@@ -14,9 +14,16 @@ const { ARS, USD } = CurrencySymbol;
 
 const shown = ({ value, currency }: BankAmount): CardAmount => ({ value, currency: symbolOf(currency) });
 
-/** Splits amounts into pesos (`ars`) and any other currency (`usd`). The last amount of each side wins. */
+/**
+ * Splits amounts into pesos (`ars`) and any other currency (`usd`). The last amount of each side wins. An amount that
+ * lacks its value or its currency counts for nothing.
+ */
 const bySide = (amounts: readonly BankAmount[] = []): { ars?: CardAmount; usd?: CardAmount } =>
-  Object.fromEntries(amounts.map((amount) => [amount.currency === 'ARS' ? 'ars' : 'usd', shown(amount)]));
+  Object.fromEntries(
+    amounts
+      .filter(({ value, currency }) => value !== undefined && currency)
+      .map((amount) => [amount.currency === 'ARS' ? 'ars' : 'usd', shown(amount)]),
+  );
 
 function detailOf({ status, detail = {} }: BankCreditCard): CreditCardDetail {
   const { mask, expirationDate } = detail;
@@ -39,7 +46,7 @@ function detailOf({ status, detail = {} }: BankCreditCard): CreditCardDetail {
       ...bySide(statement.totalsToPay),
     },
     consumption: { ars: {}, usd: {}, ...bySide(statement.consumptions) },
-    minimumToPay: minimumToPay ? shown(minimumToPay) : { value: 0, currency: ARS },
+    minimumToPay: shown({ value: 0, currency: 'ARS', ...minimumToPay }),
     totalToPay: { value: statement.totalToPay?.value ?? 0, currency: ARS },
     totalPaid: { value: statement.totalPaid?.value ?? 0, currency: ARS },
     totalToPayUsd: { value: statement.totalToPayUsd?.value ?? 0, currency: USD },
