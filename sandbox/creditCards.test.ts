@@ -81,8 +81,9 @@ test('pesos that exceed the statement’s total pay for its dollars', async () =
   const dollars = async () => (await cardsOf('cliente'))[0]?.detail?.totalPaidUsd?.value;
   await pay('cliente', total);
   assert.equal(await dollars(), 0);
-  await pay('cliente', 14_650);
+  await pay('cliente', 14_660); // too little for another cent of a dollar
   assert.equal(await dollars(), 10);
+  assert.equal((await statement('cliente')).paid, total);
 });
 
 test('a customer who doesn’t pay is in debt after a week, until the minimum is paid', async () => {

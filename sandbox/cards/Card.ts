@@ -159,6 +159,8 @@ export function entryOf(card: Card, today: string): BankCreditCard {
   const next = closingFrom(card, last, 1);
   const { total, minimum } = statementOf(card, last);
   const { paid, all, now } = owed(card, last, today);
+  // Surplus pesos that are too few for a cent of a dollar count towards later purchases: the dollars are still due.
+  const paidPesos = paid.USD < total.USD ? Math.min(paid.ARS, total.ARS) : paid.ARS;
   const consumed = sumOf(boughtBetween(card, lastClosed(card, today), today));
   const toCome = sumOf(card.purchases.filter(({ date }) => date > today));
   const used = all.ARS + all.USD * DOLLAR + toCome.ARS;
@@ -179,7 +181,7 @@ export function entryOf(card: Card, today: string): BankCreditCard {
       lastDueDate: dueDateOf(last),
       period: last,
       totalToPay: amount(total.ARS, 'ARS'),
-      totalPaid: amount(paid.ARS, 'ARS'),
+      totalPaid: amount(paidPesos, 'ARS'),
       totalToPayUsd: amount(total.USD, 'USD'),
       totalPaidUsd: amount(paid.USD, 'USD'),
       availableAmount: amount(available, 'ARS'),

@@ -18,7 +18,7 @@ const card = (token: string, status: BankCreditCard['status'], more = {}) => ({
   segment: 'GOLD',
   ...more,
 });
-const info = { paymentType: 'MANUAL', automaticDebit: {}, status: 'OK' };
+const info = { paymentType: 'MANUAL', automaticDebit: {}, status: 'OK', stopDebit: false };
 
 /** Answers the list of cards, and how each is paid unless its token is the status of a failure. */
 function bankWith(cards: object[]) {
@@ -66,6 +66,17 @@ test('the payment method is loaded only for cards that have been in use, and may
   expect(cards.map(({ paymentInfo }) => paymentInfo)).toEqual([info, {}, {}]);
 });
 
+test.each([
+  [{ stopDebit: true }, true],
+  [{ stopDebit: false, automaticDebit: { stopDebit: true } }, true],
+  [{ stopDebit: true, automaticDebit: { stopDebit: false } }, true],
+  [{ automaticDebit: {} }, false],
+  [{}, false],
+])('a debit is paused when the bank says so in either place: %j (%s)', async (answer, stopDebit) => {
+  jest.spyOn(Request.prototype, 'execute').mockResolvedValue(answer);
+  expect(await CreditCardsService.getPaymentInfo('A', 'APPROVED')).toMatchObject({ stopDebit });
+});
+
 test('a card is listed even if its payment method fails to load', async () => {
   bankWith([card('503', 'APPROVED'), card('B', 'APPROVED')]);
   const cards = await load();
@@ -96,7 +107,10 @@ test('a card that isn’t active yet has no amounts, whatever the bank sends', a
 
 test('a card is listed even if the bank leaves out parts of it', async () => {
   const detail = { totalsToPay: [{ currency: 'USD' }, { value: 900 }], minimumToPay: { currency: 'ARS' } };
-  bankWith([card('A', 'APPROVED', { limits: [{}, { amount: { value: 5 } }], detail }), card('B', 'APPROVED')]);
+  bankWith([
+    card('A', 'APPROVED', { limits: [{}, { amount: { value: 5 } }], detail }),
+    card('B', 'APPROVED'),
+  ]);
   const [poor, poorest] = await load();
   expect(poor?.limits.map(({ amount }) => amount.value)).toEqual([undefined, 5]);
   expect(poorest?.limits).toEqual([]);

@@ -217,7 +217,8 @@ export const CreditCardsService = {
   /** Throws for a card that has never been in use: it has no payment method yet. */
   async getPaymentInfo(token: string, status: string): Promise<T.CreditCardPaymentInfo> {
     if (!hasPayments(status)) throw new Error('error');
-    return HttpClient.get(urlOf(token, '/payments')).record();
+    const info = await HttpClient.get(urlOf(token, '/payments')).record<T.CreditCardPaymentInfo>();
+    return { ...info, stopDebit: Boolean(info.stopDebit || info.automaticDebit?.stopDebit) };
   },
 
   getPromos: (): Promise<T.PromotionSegment[]> =>

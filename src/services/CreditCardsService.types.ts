@@ -21,9 +21,9 @@ export type CreditCardPaymentInfo = {
   automaticDebit: {
     debitSize?: EnumCreditCardPaymentDebitSize;
     debitAccount?: unknown;
-    /** Whether the next debit is paused. */
     stopDebit?: boolean;
   };
+  /** Whether the next debit is paused. The bank may say so here, in `automaticDebit`, or in both. */
   stopDebit?: boolean;
   /** Anything but "OK" means that a change is under way. */
   status: string;

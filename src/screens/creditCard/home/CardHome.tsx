@@ -28,6 +28,9 @@ type Props = {
   /** The customer's own card comes first. */
   cards: readonly [CreditCardModel, ...CreditCardModel[]];
   showLimitsOnLoad: boolean;
+  /** Whether the customer has just paused the automatic debit. */
+  hasPausedDebit: boolean;
+  onDebitPaused: () => void;
   onRetry: () => void;
 };
 
@@ -36,7 +39,7 @@ const { AVAILABLE, INACTIVE, IN_PROGRESS, PENDING_ACTIVATION } = EnumCreditCardS
 const isComing = ({ status }: CreditCardModel) => status === IN_PROGRESS || status === PENDING_ACTIVATION;
 
 /** The card on blue, and below it the statement, the purchases and the promotions, or the delivery of a new card. */
-export function CardHome({ cards, showLimitsOnLoad, onRetry }: Props) {
+export function CardHome({ cards, showLimitsOnLoad, hasPausedDebit, onDebitPaused, onRetry }: Props) {
   const [card, second] = cards;
   const { token, status } = card;
   const account = useStore(({ app }) => app.accounts)[0];
@@ -44,9 +47,14 @@ export function CardHome({ cards, showLimitsOnLoad, onRetry }: Props) {
   const [position, setPosition] = useState(0);
   const [areLimitsShown, setLimitsShown] = useState(showLimitsOnLoad);
   const purchases = useGetMovements({ token });
-  const [pause] = useState(() => pauseOnce(token, () => Toast.show(getText('paymentCreditCard.paused'))));
+  const [pause] = useState(() =>
+    pauseOnce(token, () => {
+      Toast.show(getText('paymentCreditCard.paused'));
+      onDebitPaused();
+    }),
+  );
 
-  const last = statementOf(card);
+  const last = statementOf(card, { hasPausedDebit });
   const statement = statementStatus(last);
   const isDebitPaused = last.stopDebit && awaitsDebit(statement);
   const isBlocked = status === INACTIVE && !card.paymentAllowed;

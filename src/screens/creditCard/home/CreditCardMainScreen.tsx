@@ -1,10 +1,9 @@
-import { StyleSheet, View } from 'react-native';
+import { useState } from 'react';
 
 import { ContainerParent } from '@/components';
-import { getText } from '@/i18n/getText';
 import { useStore } from '@/store/useStore';
 
-import { CreditCardRetryBox } from '../CreditCardRetryBox';
+import { CardsFailure } from '../CardsFailure';
 import type { CreditCardScreenProps } from '../CreditCardStackParams';
 import { useOwnCards } from '../useOwnCards';
 import { CardHome } from './CardHome';
@@ -13,6 +12,8 @@ import { CardHome } from './CardHome';
 export function CreditCardMainScreen({ route }: CreditCardScreenProps<'CreditCardMainScreen'>) {
   const [card, ...others] = useStore(({ app }) => app.creditCards) ?? [];
   const { answer, loading, hasFailed, askAgain } = useOwnCards();
+  // Holds for the whole visit: the bank may take a while to report the pause.
+  const [hasPausedDebit, setPausedDebit] = useState(false);
 
   return (
     <ContainerParent loading={loading} withPaddingBottom={false} testID="CreditCardMainScreen">
@@ -20,19 +21,13 @@ export function CreditCardMainScreen({ route }: CreditCardScreenProps<'CreditCar
         <CardHome
           cards={[card, ...others]}
           showLimitsOnLoad={Boolean(route.params?.showLimitsOnLoad)}
+          hasPausedDebit={hasPausedDebit}
+          onDebitPaused={() => setPausedDebit(true)}
           onRetry={askAgain}
         />
       ) : (
-        <View style={styles.failure}>
-          <CreditCardRetryBox
-            title={getText('creditCardRequest.creditCard')}
-            message={getText('creditCardStatements.errorGetCreditCards')}
-            retryFunction={askAgain}
-          />
-        </View>
+        <CardsFailure onRetry={askAgain} />
       )}
     </ContainerParent>
   );
 }
-
-const styles = StyleSheet.create({ failure: { paddingHorizontal: 16 } });

@@ -1,12 +1,15 @@
-import type { ReactNode } from 'react';
+import { type ReactNode, useEffect } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 
 import { BorderRadiusCard, ContainerParent, Heading } from '@/components';
 import { Events } from '@/constants/Events';
 import { getText } from '@/i18n/getText';
 import { Analytics } from '@/services/Analytics';
+import { reloadAccounts } from '@/services/reloadAccounts';
 import { FontSizes } from '@/theme/FontSizes';
 
+import { CardsFailure } from '../CardsFailure';
+import { useOwnCards } from '../useOwnCards';
 import { PaymentOptionItem } from './PaymentOptionItem';
 import type { PayOption } from './payOptions';
 
@@ -19,31 +22,42 @@ type Props = {
   testID: string;
 };
 
-/** A page with a statement's amounts, and a list of the ways to pay them. */
-export const PayOptionsPage = ({ children, title, options, onChoose, testID }: Props) => (
-  <ContainerParent withPaddingBottom={false} testID={testID}>
-    <BorderRadiusCard>
-      <ScrollView contentContainerStyle={styles.page}>
-        {children}
-        <Heading accessibilityRole="header" text={title} style={styles.title} />
-        {options.map((option) => (
-          <PaymentOptionItem
-            key={option.event}
-            title={option.title}
-            subtitle={option.subtitle}
-            styleSubtitle={option.isExplained && styles.explained}
-            greenLabel={option.isRecommended ? getText('paymentCreditCard.recommended') : undefined}
-            disabled={option.disabled ?? false}
-            onClick={() => {
-              Analytics.track(Events.TARJETA_DE_CREDITO[option.event]);
-              onChoose(option);
-            }}
-          />
-        ))}
-      </ScrollView>
-    </BorderRadiusCard>
-  </ContainerParent>
-);
+/**
+ * A page with a statement's amounts, and a list of the ways to pay them. Waits for the amounts that hold after the last
+ * payment, and reloads the balances, so that money which has just arrived can pay.
+ */
+export function PayOptionsPage({ children, title, options, onChoose, testID }: Props) {
+  const { answer, loading, askAgain } = useOwnCards();
+  useEffect(() => void reloadAccounts(), []);
+
+  return (
+    <ContainerParent loading={loading} withPaddingBottom={false} testID={testID}>
+      <BorderRadiusCard>
+        {answer ? (
+          <ScrollView contentContainerStyle={styles.page}>
+            {children}
+            <Heading accessibilityRole="header" text={title} style={styles.title} />
+            {options.map((option) => (
+              <PaymentOptionItem
+                key={option.event}
+                title={option.title}
+                subtitle={option.subtitle}
+                styleSubtitle={option.isExplained && styles.explained}
+                greenLabel={option.isRecommended ? getText('paymentCreditCard.recommended') : undefined}
+                disabled={option.disabled ?? false}
+                onClick={() => {
+                  Analytics.track(Events.TARJETA_DE_CREDITO[option.event]);
+                  onChoose(option);
+                }}
+              />
+            ))}
+          </ScrollView>
+        ) : null}
+        {answer || loading ? null : <CardsFailure onRetry={askAgain} />}
+      </BorderRadiusCard>
+    </ContainerParent>
+  );
+}
 
 const styles = StyleSheet.create({
   page: { padding: 16, paddingTop: 8, paddingBottom: 32 },

@@ -9,11 +9,22 @@ export const amountLeft = ({ value, currency }: CardAmount, paid: CardAmount): C
   currency,
 });
 
-/** Returns what is left to pay of the last statement, in each currency. */
-export const statementLeft = (detail: CreditCardDetail) => ({
-  pesos: amountLeft(detail.totalToPay, detail.totalPaid),
-  dollars: amountLeft(detail.totalToPayUsd, detail.totalPaidUsd),
-});
+/** Returns the dollars of the last statement that the bank doesn't count as paid. */
+export const dollarsUnpaid = ({ totalToPayUsd, totalPaidUsd }: CreditCardDetail) =>
+  amountLeft(totalToPayUsd, totalPaidUsd);
+
+/**
+ * Returns what is left to pay of the last statement, in each currency. Pesos that exceed their total pay for the
+ * dollars, which the bank may show only later.
+ */
+export function statementLeft(detail: CreditCardDetail) {
+  const { totalToPay, totalPaid } = detail;
+  const dollars = dollarsUnpaid(detail);
+  return {
+    pesos: amountLeft(totalToPay, totalPaid),
+    dollars: totalPaid.value > totalToPay.value ? { ...dollars, value: 0 } : dollars,
+  };
+}
 
 /**
  * The amounts to offer for a payment: what is left of the last statement. A currency that the statement never asked for
@@ -25,7 +36,8 @@ export function amountsToPay(detail: CreditCardDetail): AmountsToPay {
   const isPaid = pesos.value === 0 && dollars.value === 0;
   return {
     pesos: isPaid || totalToPay.value === 0 ? totalsToPay.ars : pesos,
-    dollars: isPaid || totalToPayUsd.value === 0 ? totalsToPay.usd : dollars,
+    dollars:
+      isPaid || totalToPayUsd.value === 0 ? amountLeft(totalsToPay.usd, dollarsUnpaid(detail)) : dollars,
     minimum: amountLeft(detail.minimumToPay, detail.totalPaid),
   };
 }

@@ -37,6 +37,15 @@ test.each([
     },
     [5000, 0, 400],
   ],
+  [
+    'dollars for which surplus pesos have paid aren’t offered again',
+    {
+      totalPaid: pesos(34_000),
+      totalToPayUsd: dollars(20),
+      totalsToPay: { ars: pesos(7000), usd: dollars(29) },
+    },
+    [7000, 9, 0],
+  ],
   ['dollars can be paid in advance', { totalsToPay: { ars: pesos(5000), usd: dollars(9) } }, [5000, 9, 400]],
   ['pesos can be paid in advance', { totalToPay: pesos(0), totalToPayUsd: dollars(20) }, [7000, 20, 400]],
   ['dollars are paid separately', { totalToPayUsd: dollars(20), totalPaidUsd: dollars(5) }, [5000, 15, 400]],

@@ -36,7 +36,7 @@ function CollapsibleStatus({ title, children }: { title: ReactNode; children: Re
 export function PaymentStatusBox({ paymentStatus, creditCard, daysToExpiration, onRetry }: Props) {
   const { detail, paymentInfo } = creditCard;
   const look = lookOf(paymentStatus, daysToExpiration);
-  const title = <PaymentStatusTitle period={detail.period} look={look} />;
+  const title = <PaymentStatusTitle closingDate={detail.lastFinishDate} look={look} />;
   const body = (
     <>
       <PaymentStatusProgress

@@ -4,7 +4,7 @@ import { SecondLine, TextView, Title, Zivu } from '@/components';
 import { getText } from '@/i18n/getText';
 import { Colors } from '@/theme/Colors';
 import { FontSizes } from '@/theme/FontSizes';
-import { bankToday } from '@/utils/bankToday';
+import { calendarDay } from '@/utils/calendarDay';
 import Formatter from '@/utils/Formatter';
 import { capitalizeWords } from '@/utils/texts';
 
@@ -12,20 +12,20 @@ import { PaleGround } from './PaleGround';
 import type { StatusLook } from './statusLooks';
 
 type Props = {
-  /** Any date in the statement's month. Default: today. */
-  period: string | undefined;
+  closingDate: string | undefined;
   look: StatusLook;
 };
 
 /** The month of the statement, and its payment state. */
-export function PaymentStatusTitle({ period, look: { text, color = Colors.mineShaft, didi } }: Props) {
-  const month = capitalizeWords(Formatter.dateOnlyMonth(period ?? bankToday()));
+export function PaymentStatusTitle({ closingDate = '', look }: Props) {
+  const { text, color = Colors.mineShaft, didi } = look;
+  const month = calendarDay(closingDate).isValid() && capitalizeWords(Formatter.dateOnlyMonth(closingDate));
   return (
     <View style={styles.title}>
       <View>
         <SecondLine text={getText('creditCardPaymentModal.summary')} />
         <View style={styles.month}>
-          <Title text={getText('creditCardPaymentModal.monthOf', { month })} />
+          {month ? <Title text={getText('creditCardPaymentModal.monthOf', { month })} /> : null}
           {didi ? <Zivu name={didi} size={18} color={color} /> : null}
         </View>
       </View>

@@ -1,10 +1,13 @@
 import type { CreditCardModel } from '@/services/CreditCardsService.types';
 
-import { statementLeft } from '../payment/amountsToPay';
+import { dollarsUnpaid } from '../payment/amountsToPay';
 import type { Statement } from './statementStatus';
 
-/** Returns the last statement of a card. */
-export function statementOf(card: CreditCardModel): Statement {
+/** Returns the last statement of a card. `hasPausedDebit` holds even if the bank doesn't report the pause yet. */
+export function statementOf(
+  card: CreditCardModel,
+  { hasPausedDebit }: { hasPausedDebit: boolean },
+): Statement {
   const { detail, hasStatements, inDebt, paymentInfo } = card;
   return {
     hasStatements,
@@ -13,10 +16,11 @@ export function statementOf(card: CreditCardModel): Statement {
     totalToPay: detail.totalToPay.value,
     minimumToPay: detail.minimumToPay.value,
     totalPaid: detail.totalPaid.value,
-    dollarsDue: statementLeft(detail).dollars.value,
+    dollarsDue: dollarsUnpaid(detail).value,
+    dollarsPaid: detail.totalPaidUsd.value,
     inDebt,
     paymentType: paymentInfo ? paymentInfo.paymentType : 'UNKNOWN',
     debitSize: paymentInfo?.automaticDebit?.debitSize,
-    stopDebit: paymentInfo?.stopDebit ?? paymentInfo?.automaticDebit?.stopDebit ?? false,
+    stopDebit: hasPausedDebit || (paymentInfo?.stopDebit ?? false),
   };
 }

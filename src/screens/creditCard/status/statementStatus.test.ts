@@ -12,6 +12,7 @@ const closed: Statement = {
   totalToPay: 5000,
   totalPaid: 0,
   dollarsDue: 0,
+  dollarsPaid: 0,
   inDebt: false,
   paymentType: 'MANUAL',
   debitSize: 'MINIMUM',
@@ -46,6 +47,21 @@ test.each<[string, Partial<Statement>, string]>([
     'INSUFICIENT_PAID_EXPIRATED',
   ],
   ['with only dollars can be paid', { totalToPay: 0, dollarsDue: 20 }, 'PAID_AVAILABLE'],
+  [
+    'with only dollars counts as unpaid after its due date',
+    { totalToPay: 0, dollarsDue: 20, ...overdue },
+    'NO_PAID',
+  ],
+  [
+    'with only dollars, some of them paid, counts as underpaid after its due date',
+    { totalToPay: 0, dollarsDue: 20, dollarsPaid: 5, ...overdue },
+    'INSUFICIENT_PAID_EXPIRATED',
+  ],
+  [
+    'is paid when surplus pesos pay for its dollars',
+    { totalPaid: 34_000, dollarsDue: 20, ...overdue },
+    'PAYMENT_GREATER_THAN_TOTAL',
+  ],
   ['with a cent too much paid says so', { totalPaid: 5000.01 }, 'PAYMENT_GREATER_THAN_TOTAL'],
   ['with a peso less than the minimum paid is underpaid', { totalPaid: 999 }, 'INSUFICIENT_PAID'],
   ['that is underpaid is left to the automatic debit', { totalPaid: 999, ...automatic }, 'PAID_AUTOMATIC'],
@@ -67,6 +83,11 @@ test.each<[string, Partial<Statement>, string]>([
   ],
   ['is unpaid after its due date, debited or not', { paymentType: 'UNKNOWN', ...overdue }, 'NO_PAID'],
   ['without a minimum has no state once it is paid in part', { minimumToPay: 0, totalPaid: 100 }, 'LOADING'],
+  [
+    'without a minimum has to be paid by customers who have paused the debit',
+    { minimumToPay: 0, totalPaid: 100, ...automatic, stopDebit: true },
+    'PAID_AVAILABLE',
+  ],
   ['whose closing date can’t be parsed has no state', { statementDate: 'soon' }, 'LOADING'],
   ['whose due date can’t be parsed has no state', { expirationDate: 'soon' }, 'LOADING'],
 ])('a statement %s', (_, change, expected) => {

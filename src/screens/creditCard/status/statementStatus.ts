@@ -14,8 +14,9 @@ export type Statement = {
   minimumToPay: number;
   totalToPay: number;
   totalPaid: number;
-  /** The dollars that are still to be paid. */
+  /** The dollars that are still to be paid, unless pesos have paid for them. */
   dollarsDue: number;
+  dollarsPaid: number;
   inDebt: boolean;
   /** While it is "UNKNOWN", the bank may still debit the statement: customers who are told to pay could pay twice. */
   paymentType: EnumCreditCardPaymentType | 'UNKNOWN' | undefined;
@@ -44,28 +45,28 @@ export function statementStatus(statement: Statement): StatementStatus {
   const today = bankToday();
   const due = dateOf(statement.expirationDate);
   const daysLeft = due.diff(today, 'day');
+  const postExpiration = daysLeft < 0;
+  const closing = dateOf(statement.statementDate);
+  const status = statusOf(statement, today.valueOf(), closing.valueOf(), due.valueOf());
   return {
-    paymentStatus: statusOf(
-      statement,
-      today.valueOf(),
-      dateOf(statement.statementDate).valueOf(),
-      due.valueOf(),
-    ),
+    // Customers who have paused the debit must pay, even if the state is unknown.
+    paymentStatus: status === 'LOADING' && statement.stopDebit && !postExpiration ? 'PAID_AVAILABLE' : status,
     daysToExpiration:
       (daysLeft > 3 && 'MORE_THAN_THREE') || (daysLeft > 0 && 'BETWEEN_TWO_AND_THREE') || 'LAST_DAY',
-    postExpiration: daysLeft < 0,
+    postExpiration,
   };
 }
 
 function statusOf(statement: Statement, today: number, closing: number, due: number) {
-  const { hasStatements, totalToPay, totalPaid, dollarsDue, inDebt } = statement;
+  const { hasStatements, totalToPay, totalPaid, dollarsDue, dollarsPaid, inDebt } = statement;
   if (inDebt) return 'IN_DEBT';
   if (today <= closing) return 'NO_CLOSED_YET';
-  if (!hasStatements || (totalToPay === 0 && dollarsDue === 0))
+  if (hasStatements === false || (totalToPay === 0 && dollarsDue === 0))
     return today < due ? 'NO_CONSUMPTION_BEFORE_EXPIRATION' : 'NO_CONSUMPTION_AFTER_EXPIRATION';
   if (Number.isNaN(closing)) return 'LOADING';
-  if (totalPaid >= totalToPay && dollarsDue > 0) {
-    if (today > due) return 'INSUFICIENT_PAID_EXPIRATED';
+  // Any pesos beyond the total pay for the dollars.
+  if (totalPaid === totalToPay && dollarsDue > 0) {
+    if (today > due) return totalPaid + dollarsPaid === 0 ? 'NO_PAID' : 'INSUFICIENT_PAID_EXPIRATED';
     if (statement.paymentType === 'UNKNOWN') return 'LOADING';
     return isDebited(statement) && statement.debitSize === 'FULL' ? 'PAID_AUTOMATIC' : 'PAID_AVAILABLE';
   }
