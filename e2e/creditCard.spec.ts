@@ -154,6 +154,35 @@ test('a card payment whose answer gets lost shows as done, and is sent once', as
   expect(await debits(bank)).toHaveLength(1);
 });
 
+test('no payment page shows the amounts from before the last payment', async ({ page, bank }) => {
+  await openCard(page, 'porvencer');
+  await next(page).click();
+  await choose(page, /Pago total/);
+  await confirm(page).click();
+  await expect(page.getByText('¡Listo!')).toBeVisible();
+  await bank.fault({ method: 'GET', path: 'api/v1/credit-cards', status: 500, times: 99 });
+  await finish(page).click();
+  await expect(page.getByText('No pudimos obtener los datos de tu tarjeta')).toBeVisible();
+  await page.getByTestId('CreditCardMenu.buttonOptions').click();
+  await page.getByRole('menuitem', { name: 'Pagar' }).click();
+  const options = page.getByTestId('PaymentCreditCardHowToPayScreen');
+  await expect(options.getByText('No pudimos obtener los datos de tu tarjeta')).toBeVisible();
+  await expect(options.getByText('Pago total')).toBeHidden();
+  await bank.heal();
+  await options.getByText('Reintentar').click();
+  await expect(options.getByText('Pago total')).toBeVisible();
+  await expect(options).toContainText('$0,00');
+});
+
+test('money that has arrived since the login can pay the card', async ({ page, bank }) => {
+  await bank.fault({ path: 'api/v1/account/products', times: 99, fields: { availableBalance: 10 } });
+  await openCard(page, 'porvencer');
+  await bank.heal();
+  await next(page).click();
+  await choose(page, /Pago total/);
+  await expect(confirm(page)).toBeVisible();
+});
+
 test('a card payment can’t exceed the account’s balance by even one cent', async ({ page }) => {
   await openCard(page, 'porvencer');
   await next(page).click();
@@ -179,6 +208,17 @@ test('pausing the automatic debit blocks the page until it is saved, and still h
   letGo();
   await expect(status(page)).toHaveText('Pago disponible');
   await openCard(page, 'debito');
+  await expect(page.getByText('Pausaste el pago automático')).toBeVisible();
+  await expect(status(page)).toHaveText('Pago disponible');
+});
+
+test('a paused debit shows as paused at once, even if the bank reports it later', async ({ page, bank }) => {
+  const path = 'api/v1/credit-cards/*/payments';
+  await bank.fault({ method: 'GET', path, times: 99, fields: { stopDebit: false } });
+  await openCard(page, 'debito');
+  await choose(page, /^Resumen Mes/);
+  await next(page).click();
+  await page.getByTestId('StopDebitModal.buttonPause').click();
   await expect(page.getByText('Pausaste el pago automático')).toBeVisible();
   await expect(status(page)).toHaveText('Pago disponible');
 });

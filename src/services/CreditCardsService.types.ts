@@ -160,7 +160,7 @@ export type CardBenefit = {
 };
 
 /** What a tier offers and costs a month. */
-export type BenefitSegment = { type: EnumCreditCardSegment; price: BankAmount; benefits: CardBenefit[] };
+export type BenefitSegment = { type: EnumCreditCardSegment; price?: BankAmount; benefits: CardBenefit[] };
 
 export type CreditCardPromotion = {
   id: string | number;

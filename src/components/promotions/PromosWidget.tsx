@@ -48,7 +48,7 @@ export function PromosWidget({
   const cardsActive = useStore(({ app }) => app.cardsActive);
   const creditCardsOfferAvailable = useStore(({ app }) => app.creditCardsOfferAvailable);
   const given = hardCodeCardActive?.map((card) => ({ ...card, cardType: 'CREDIT_CARD' as const }));
-  const { promosHighlightOnlyImages = [] } = usePromosHighlights({
+  const { promosHighlightOnlyImages: promotions = [] } = usePromosHighlights({
     cardsActive: given ?? cardsActive,
     creditCardsOfferAvailable,
   });
@@ -74,8 +74,8 @@ export function PromosWidget({
           )}
         </View>
         <View style={styles.pictures}>
-          {promosHighlightOnlyImages.slice(0, 3).map(({ id, banner }) => (
-            <View key={id} style={styles.picture}>
+          {promotions.slice(0, 3).map(({ id, banner }, index) => (
+            <View key={id} style={[styles.picture, { zIndex: -index }]}>
               {banner ? <AppPicture cover name={banner as PictureName} size={50} /> : null}
             </View>
           ))}

@@ -18,9 +18,11 @@ test.each([
   ['can upgrade is offered that', [card('CREDIT_CARD', 'GOLD')], [first, upgrade], ['UPGRADE', true]],
   ['can only get an upgrade to gold is offered that', [], [upgrade], ['UPGRADE', false]],
   ['can get no card gets no offer', [], [], null],
+  ['has cards that fail to load still gets an offer', undefined, [first], ['NEW_REQUEST', true]],
 ])('a customer who %s', async (_, cards, creditCardsAvailable, offer) => {
   startStore();
-  jest.spyOn(CreditCardsService, 'getCardActive').mockResolvedValue(cards);
+  const cardsActive = cards ? Promise.resolve(cards) : Promise.reject(new Error());
+  jest.spyOn(CreditCardsService, 'getCardActive').mockReturnValue(cardsActive);
   jest
     .spyOn(CreditCardsService, 'getCreditCardsOfferAvailable')
     .mockResolvedValue({ limit: { value: 1, currency: 'ARS' }, creditCardsAvailable });

@@ -28,8 +28,11 @@ async function findOffer([account]: readonly SavingAccount[]): Promise<BannerCre
   };
 }
 
-/** Loads the customer's cards. Returns the bank's offer of a new one, unless they already have the best. */
+/**
+ * Loads the customer's cards. Returns the bank's offer of a new one, unless they already have the best. If the cards fail
+ * to load, the offer still counts.
+ */
 export async function loadCards(accounts: readonly SavingAccount[]): Promise<BannerCreditCardOffer | null> {
-  const cards = await CreditCardsService.getCardActive();
+  const cards = await CreditCardsService.getCardActive().catch((): ActiveCard[] => []);
   return cards.some(isBest) ? null : findOffer(accounts);
 }

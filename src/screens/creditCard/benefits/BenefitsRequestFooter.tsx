@@ -20,6 +20,7 @@ type Props = {
   title: string;
   amount: string;
   cardSegment: EnumCreditCardSegment;
+  /** Default: a tier of which only the name is known. */
   cardType: BenefitSegment | undefined;
   isUpgrade: boolean;
   onLayout: (event: LayoutChangeEvent) => void;
@@ -32,14 +33,24 @@ const OWNED: readonly (EnumCreditCardStatus | undefined)[] = [
 ];
 
 /** A bar that stays visible, with the card's monthly price and the button to request it. */
-export function BenefitsRequestFooter({ title, amount, cardSegment, cardType, isUpgrade, onLayout }: Props) {
+export function BenefitsRequestFooter({
+  title,
+  amount,
+  cardSegment,
+  cardType = { type: cardSegment, benefits: [] },
+  isUpgrade,
+  onLayout,
+}: Props) {
   const { navigate } = useNavigation<RequestScreenProps<'BenefitsCreditCardScreen'>['navigation']>();
   const { bottom } = useSafeAreaInsets();
   const card = useStore(({ app }) => app.creditCards?.find(({ segment }) => segment === cardSegment));
 
+  const isOwned = OWNED.includes(card?.status);
+
   function request() {
     Analytics.track(Events.TARJETA_DE_CREDITO.CLICK_SOLICITAR_TC);
-    if (card?.status !== 'AVAILABLE' || !cardType) return showGenericError();
+    if (isOwned) return;
+    if (card?.status !== 'AVAILABLE') return showGenericError();
     Object.assign(SessionStore.creditCardRequest, { card, cardTypes: cardType });
     navigate(isUpgrade ? 'CreditCardRequestStep2' : 'CreditCardRequestStep1', { card, cardType, isUpgrade });
   }
@@ -50,18 +61,14 @@ export function BenefitsRequestFooter({ title, amount, cardSegment, cardType, is
         <Title size={FontSizes.fontMin} text={title} />
         <Heading text={amount} />
       </View>
-      {OWNED.includes(card?.status) ? (
-        <Title color={Colors.greenGoal2} text={getText('benefits.iGetIt')} />
-      ) : (
-        <MyButton
-          fullWidth={false}
-          label={getText('request')}
-          backgroundColor={Colors.greenGoal2}
-          onPressButton={request}
-          styles={styles.button}
-          testID="BenefitsRequestFooter.button"
-        />
-      )}
+      <MyButton
+        fullWidth={false}
+        label={getText(isOwned ? 'benefits.iGetIt' : 'request')}
+        backgroundColor={Colors.greenGoal2}
+        onPressButton={request}
+        styles={styles.button}
+        testID="BenefitsRequestFooter.button"
+      />
     </View>
   );
 }

@@ -2,7 +2,6 @@ import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import type { EnumCreditCardSegment } from '@/constants/EnumCards';
 import { Events } from '@/constants/Events';
 import { Analytics } from '@/services/Analytics';
 import type { CreditCardPromotion, PromotionSegment } from '@/services/CreditCardsService.types';
@@ -12,7 +11,7 @@ import { PromotionListItem } from './PromotionListItem';
 import { SegmentSelector } from './SegmentSelector';
 import { type Segment, segments } from './segments';
 
-type Props = { creditPromos: readonly PromotionSegment[]; initialSegment: EnumCreditCardSegment };
+type Props = { creditPromos: readonly PromotionSegment[]; initialSegment: Segment };
 
 const events = Events.TARJETA_DE_CREDITO;
 const eventOf = {
@@ -26,11 +25,11 @@ const eventOf = {
 export function CreditPromotionsList({ creditPromos, initialSegment }: Props) {
   const { navigate } = useNavigation<CreditCardNavigation>();
   const [tier, setTier] = useState(initialSegment);
-  const shown = creditPromos.find(({ type }) => type === tier)?.promotions ?? [];
+  const shown = creditPromos.find(({ type }) => type === tier.type)?.promotions ?? [];
 
-  function select({ type }: Segment) {
-    Analytics.track(eventOf[type]);
-    setTier(type);
+  function select(segment: Segment) {
+    Analytics.track(eventOf[segment.type]);
+    setTier(segment);
   }
   function open(promo: CreditCardPromotion) {
     Analytics.track({ ...events.VER_PROMOS_TC_ITEMS, param: { name: promo.name } });
@@ -39,11 +38,7 @@ export function CreditPromotionsList({ creditPromos, initialSegment }: Props) {
 
   return (
     <View style={styles.list}>
-      <SegmentSelector
-        allSegments={segments}
-        selected={segments.find(({ type }) => type === tier)}
-        onSelect={select}
-      />
+      <SegmentSelector allSegments={segments} selected={tier} onSelect={select} />
       {shown.map((promo) => (
         <PromotionListItem key={promo.id} {...promo} onPress={() => open(promo)} />
       ))}

@@ -1,7 +1,7 @@
 import { ScrollView } from 'react-native';
 
 import { BorderRadiusCard, CollapsibleTabs, ContainerParent } from '@/components';
-import { EnumCreditCardSegment, EnumCreditCardStatus } from '@/constants/EnumCards';
+import { EnumCreditCardStatus } from '@/constants/EnumCards';
 import { Events } from '@/constants/Events';
 import { getText } from '@/i18n/getText';
 import { Analytics } from '@/services/Analytics';
@@ -14,6 +14,7 @@ import type { RequestScreenProps } from '../RequestCreditCardStackParams';
 import { CreditPromotionsList } from './CreditPromotionsList';
 import { DebitPromotionsList } from './DebitPromotionsList';
 import { PromotionsPage } from './PromotionsPage';
+import { segments } from './segments';
 
 const { APPROVED, IN_PROGRESS, PENDING_ACTIVATION, AVAILABLE } = EnumCreditCardStatus;
 const WITH_CREDIT: readonly EnumCreditCardStatus[] = [APPROVED, IN_PROGRESS, PENDING_ACTIVATION, AVAILABLE];
@@ -30,7 +31,7 @@ export function PromosScreen({ route }: RequestScreenProps<'PromosScreen'>) {
   const debit = useAnswer({ about: 'debit', ask: DebitPromotionsService.getPromos });
   const credit = useAnswer({ about: 'credit', ask: CreditCardsService.getPromos });
   const hasTabs = card !== undefined || (own && WITH_CREDIT.includes(own.status));
-  const [tier = EnumCreditCardSegment.STANDARD] = [card?.segment ?? own?.segment ?? []].flat();
+  const [tier] = [card?.segment ?? own?.segment].flat();
 
   const debitPage = (
     <PromotionsPage promotions={debit} failure="serviceErrorMessagePromosDebit">
@@ -39,7 +40,12 @@ export function PromosScreen({ route }: RequestScreenProps<'PromosScreen'>) {
   );
   const creditPage = (
     <PromotionsPage promotions={credit} failure="serviceErrorMessagePromosCredit">
-      {(promotions) => <CreditPromotionsList creditPromos={promotions} initialSegment={tier} />}
+      {(promotions) => (
+        <CreditPromotionsList
+          creditPromos={promotions}
+          initialSegment={segments.find(({ type }) => type === tier) ?? segments[0]}
+        />
+      )}
     </PromotionsPage>
   );
   return (

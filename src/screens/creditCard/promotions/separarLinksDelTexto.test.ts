@@ -8,6 +8,7 @@ test.each([
   ['http://a.ar y más', ['', '<http://a.ar>', ' y más']],
   ['Mirá https://a.ar. Y http://b.ar.', ['mirá ', '<https://a.ar>', ' y ', '<http://b.ar>', '']],
   ['En www.a.ar', ['en ', '<https://www.a.ar>', '']],
+  ['En www.a.ar.\r Fin', ['en ', '<https://www.a.ar>', '\r fin']],
   ['En www.a.ar o http://b.ar', ['en www.a.ar o ', '<http://b.ar>', '']],
 ])('finds the links in "%s"', (text, parts) => expect(wordsOf(text)).toEqual(parts));
 

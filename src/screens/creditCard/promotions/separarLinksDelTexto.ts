@@ -13,7 +13,7 @@ function linkOf(found: string): LegalTextPart {
 
 /** Splits a legal text into plain parts and links. Their texts are in lower case. */
 export function separarLinksDelTexto(text: string): LegalTextPart[] {
-  const address = /http/i.test(text) ? /(http[^ ]*)/i : /(www[^ ]*)/i;
+  const address = /http/i.test(text) ? /(http\S*)/i : /(www\S*)/i;
   // The pattern is a capturing group, so `split` also returns the addresses, at the odd places.
   return text
     .split(address)
