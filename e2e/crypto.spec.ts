@@ -110,8 +110,10 @@ test('the limits for coins are shown and enforced, and a price that arrives afte
   bank,
 }) => {
   await bank.fault({ path: 'api/v1/crypto/limits', status: 500 }); // fails once: the next page loads the limits again
+  await bank.fault({ path: 'api/v1/crypto/rates', fields: { saleRate: null, assetVariation: null } });
   await openCrypto(page);
   await page.keyboard.press('Escape');
+  await expect(page.getByText('ARS -')).toBeVisible(); // nobody knows what coins without a price are worth
   await page.getByRole('button', { name: /Litecoin/ }).click();
   await page.getByTestId('CurrencyHomeScreen.buttonLimits').click();
   await expect(page.getByText('* Hasta ARS 500.000 por día')).toBeVisible();

@@ -74,10 +74,12 @@ test('a loan is credited on the terms shown, and an installment paid early', asy
 
 test('an overdue loan installment is marked, and is the next one to pay', async ({ page, bank }) => {
   await bank.clock(new Date(Date.now() + 150 * 86_400_000));
+  await bank.fault({ path: 'api/v1/loan', times: 99, fields: { canceledLoans: null, payedAmount: null } });
   await page.goto('/');
   await logIn(page, 'prestamo');
   await openLoans(page);
   await expect(page.getByTestId('LoanDueItem.8')).toContainText('Impaga');
+  await expect(page.getByRole('progressbar', { name: 'Pagaste' })).toHaveAttribute('aria-valuenow', '0');
   await page.getByTestId('LoanDueItem.9').click();
   await expect(page.getByText(/Débito en cuenta/)).toBeVisible();
   await expect(page.getByTestId('LoanDueItem.buttonPay')).toBeHidden();
@@ -88,7 +90,8 @@ test('an overdue loan installment is marked, and is the next one to pay', async 
 });
 
 test('a debt can be refinanced, and the next customer sees nothing of it', async ({ page, bank }) => {
-  await bank.fault({ path: 'api/v1/refinancing/offer', status: 500 });
+  const path = 'api/v1/refinancing/offer';
+  await bank.fault({ path, status: 500, next: { path, times: 99, fields: { firstPaymentDate: null } } });
   await page.goto('/prestamos');
   await fillLogin(page, 'refinancia');
   await expect(page.getByText('Intentá de nuevo más tarde')).toBeVisible();
@@ -105,6 +108,7 @@ test('a debt can be refinanced, and the next customer sees nothing of it', async
   await page.getByRole('button', { name: 'Aceptar' }).click();
   await page.getByTestId('LoanSmsValidationScreen.buttonContinue').click();
   await expect(page.getByText('Refinanciaste con éxito')).toBeVisible();
+  await expect(page.getByText(/Tu primer vencimiento es \d/)).toBeVisible(); // the date of the first installment
   expect(await bank.requests('api/v1/second-factor/phone-validation/finish')).toHaveLength(2);
   await page.getByTestId('CustomDoneScreen.ok').click();
   await openLoans(page);

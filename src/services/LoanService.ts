@@ -40,7 +40,7 @@ export const LoanService = {
       amount,
       dueCount,
       operationType,
-    }).record({ dues: [] }),
+    }).record({ amount, dues: [] }),
 
   getLoanData: ({ account }: Account): Promise<T.LoanStatus> =>
     HttpClient.get(`${LOAN_URL}/user-metadata`, { accountNumber: account }).record({

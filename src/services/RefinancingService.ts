@@ -9,7 +9,7 @@ const API_URL = `${LUMONET_URL}api/v1`;
 /** New terms for a debt. The bank finds the offer by the logged-in customer, so no call needs an id. */
 export const RefinancingService = {
   getOffer: (): Promise<RefinancingOffer> =>
-    HttpClient.get(`${API_URL}/refinancing/offer`).record({ dues: [] }),
+    HttpClient.get(`${API_URL}/refinancing/offer`).record({ amount: 0, dues: [] }),
 
   /** Takes the offer: never retry it without asking the customer. */
   async constitute(headers: TwoValidations): Promise<void> {
