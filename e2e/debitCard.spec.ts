@@ -73,7 +73,9 @@ test('a physical debit card is sent to a new address, which retries don’t save
   await press(page, 'Continuar');
   await press(page, 'Confirmar');
   await expect(page.getByText('¡Se realizó el pedido de tu tarjeta!')).toBeVisible();
-  expect(await sent(bank, 'POST', 'api/v1/addresses')).toHaveLength(2);
+  const stored = await sent(bank, 'POST', 'api/v1/addresses');
+  expect(stored).toHaveLength(2);
+  expect(stored[0]?.body).toMatchObject({ address: { location: { description: 'GODOY CRUZ' } } });
   await press(page, 'Finalizar');
   const tab = page.getByTestId('CreditCardTabStack.TabButton');
   await bank.fault({ method: 'GET', path: 'api/v1/debit-cards/*', status: 500 });

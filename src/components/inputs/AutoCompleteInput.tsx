@@ -12,6 +12,8 @@ type Props<Item> = TextInputProps & {
   items: readonly Item[];
   /** Whether to show the suggestions. */
   expanded: boolean;
+  /** Whether the Tab key goes on to the next field. By default, it leads into the suggestions. */
+  tabSkipsItems?: boolean;
   onPressItem: (item: Item) => void;
 };
 
@@ -19,6 +21,7 @@ type Props<Item> = TextInputProps & {
 export function AutoCompleteInput<Item extends { description: string }>({
   items,
   expanded,
+  tabSkipsItems = false,
   onPressItem,
   styles: ownStyle,
   ...field
@@ -39,6 +42,7 @@ export function AutoCompleteInput<Item extends { description: string }>({
               // biome-ignore lint/suspicious/noArrayIndexKey: two streets may share a description, and rows have no state
               key={index}
               {...keepFocus}
+              tabIndex={tabSkipsItems ? -1 : 0}
               onPress={() => {
                 onPressItem(item);
                 Keyboard.dismiss();

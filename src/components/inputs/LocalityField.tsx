@@ -64,6 +64,7 @@ export function LocalityField({ province, locality, onChange }: Props) {
         value={locality ? capitalizeWords(locality.description) : typed}
         items={fitting.map((town) => ({ town, description: capitalizeWords(town.description) }))}
         expanded={isOpen}
+        tabSkipsItems={locality !== undefined} // leaving the field then closes the list
         onChange={type}
         onFocus={open}
         onBlur={leave}
