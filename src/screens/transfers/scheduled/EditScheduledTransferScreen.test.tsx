@@ -39,3 +39,14 @@ test('a paused one-time transfer whose day has passed needs a new day before it 
   expect(screen.getByText(/el día 13\/03\/27/)).toBeVisible();
   expect(save()).toBeEnabled();
 });
+
+test('a paused transfer for which the bank knows no day can’t be saved without one', async () => {
+  await renderScreen(EditScheduledTransferScreen, { transfer: { ...paused, ejecutionDate: '' } });
+  await fireEvent.press(screen.getByText('Única vez'));
+  await fireEvent.press(screen.getByText('Una vez por mes'));
+  expect(save()).toBeDisabled();
+  await fireEvent.press(screen.getByRole('button', { name: /^Fecha/ }));
+  await fireEvent.press(screen.getByTestId('MonthCalendar.2027-03-13'));
+  await act(async () => jest.runOnlyPendingTimers());
+  expect(save()).toBeEnabled();
+});
