@@ -20,5 +20,5 @@ export const exchangeSender = () =>
       ),
     idOf: ({ name }) => name,
     isSame: ({ amount, operation }, { amounts, origin }) =>
-      operation.subAccount.currency === origin.currency && Math.abs(amount - amounts.debit) < 0.001,
+      operation.subAccount.currency === origin.currency && Math.abs(amount - amounts.debit) < 0.01,
   });

@@ -27,7 +27,10 @@ const saleSender = () =>
   tradeSender<Sale>({
     kind: 'sale of dollars',
     send: ({ secondFactor, dollars, rate }) => DollarMepService.sellMep(secondFactor, dollars, rate),
-    isSame: (known, { pesos }) => !isPurchase(known) && known.amount === pesos,
+    // The pesos are only an estimate, and the bank may list either currency.
+    isSame: (known, { dollars, pesos }) =>
+      !isPurchase(known) &&
+      [known.amount, known.creditAmount].some((sum) => sum === dollars || sum === pesos),
   });
 
 const marketClosed = () => ({
