@@ -122,8 +122,8 @@ export const DollarMepService = {
   getBuyMinValue: (): Promise<T.MepSettings> => HttpClient.get(`${EXCHANGES_URL}/settings`).record(),
 
   /** Whether bought dollars are credited automatically. Fails with NO_AA_INFORMATION until the customer has chosen. */
-  getAutomaticAccreditationStatus: (): Promise<boolean> =>
-    HttpClient.get(`${INVESTMENTS_URL}/automatic`).flag(),
+  getAutomaticAccreditationStatus: async (): Promise<boolean> =>
+    (await HttpClient.get(`${INVESTMENTS_URL}/automatic`).done()) === true,
 
   async setAutomaticAccreditationStatus(automatic: boolean): Promise<void> {
     await HttpClient.post(`${INVESTMENTS_URL}/automatic`, { automatic }).done();

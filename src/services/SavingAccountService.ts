@@ -131,7 +131,7 @@ export const SavingAccountService = {
     account: Pick<T.BankAccount, 'branch' | 'currency'>,
   ): Promise<Pick<T.SavingAccount, 'buyRate' | 'sellRate'>> {
     const [sale, purchase] = await ExchangeService.getCurrencyRates(account);
-    if (!sale || !purchase) throw new Error('A price is missing');
+    if (!sale?.intuitiveRate || !purchase?.intuitiveRate) throw new Error('A price is missing');
     return {
       buyRate: Formatter.currency(purchase.intuitiveRate, '', 2),
       sellRate: Formatter.currency(sale.intuitiveRate, '', 2),
