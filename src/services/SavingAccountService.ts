@@ -19,9 +19,13 @@ const RATE_URL = `${LUMONET_URL}api/v1/saving-account/paid-account/rate`;
 const urlOf = (token: string) => `${ACCOUNT_URL}/${encodeURIComponent(token)}`;
 
 const getProducts = (): Promise<T.BankAccount[]> =>
-  HttpClient.get(`${ACCOUNT_URL}/products`)
-    .noLog()
-    .list<T.BankAccount>({ account: '', branch: '', subAccount: '', cbu: '' });
+  HttpClient.get(`${ACCOUNT_URL}/products`).noLog().list<T.BankAccount>({
+    account: '',
+    branch: '',
+    subAccount: '',
+    cbu: '',
+    currency: '', // its amounts get no sign, rather than that of pesos
+  });
 
 async function aliasOf(cbu: string): Promise<string> {
   const known = SessionStore.alias[cbu];
