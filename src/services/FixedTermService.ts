@@ -1,6 +1,7 @@
 import { LUMONET_URL } from '@/constants/config';
 import { storeHolder } from '@/store/storeHolder';
 import { bankToday } from '@/utils/bankToday';
+import { hasUndefinedValues } from '@/utils/emptiness';
 
 import type * as T from './FixedTermService.types';
 import { HttpClient } from './http/HttpClient';
@@ -94,12 +95,14 @@ export const FixedTermService = {
     };
   },
 
-  /** Returns one row for each of the terms. */
-  multipleSimulate: (question: T.FixedTermQuestion): Promise<T.FixedTermSimulationRow[]> =>
-    HttpClient.get(`${FIXED_TERM_URL}/multiple-simulation`, questionOf(question)).list({
-      capital: question.capital,
-      currency: question.currencyCode,
-    }),
+  /** Returns one row for each of the terms, except those for which the bank names no interest. */
+  async multipleSimulate(question: T.FixedTermQuestion): Promise<T.FixedTermSimulationRow[]> {
+    const rows = await HttpClient.get(
+      `${FIXED_TERM_URL}/multiple-simulation`,
+      questionOf(question),
+    ).list<T.FixedTermSimulationRow>({ capital: question.capital, currency: question.currencyCode });
+    return rows.filter(({ term, rate, interests }) => !hasUndefinedValues({ term, rate, interests }));
+  },
 
   /** Moves money: never retry it without asking the customer. */
   async create({ tokenValidate, ...order }: Order): Promise<{ operation: string }> {

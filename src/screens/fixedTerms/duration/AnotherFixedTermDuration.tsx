@@ -18,6 +18,7 @@ import type { FixedTermsScreenProps } from '../FixedTermsStackParams';
 async function addTerm(question: FixedTermQuestion): Promise<boolean> {
   try {
     const rows = await FixedTermService.multipleSimulate(question);
+    if (rows.length === 0) throw new Error('The bank offers no such term');
     const before = storeHolder.current?.getState().app.fixedTerms ?? [];
     AppActions.setFixedTerms({ fixedTerms: [...before, ...rows.map((row) => ({ ...row, special: true }))] });
     return true;
