@@ -1,5 +1,6 @@
 import { LUMONET_URL } from '@/constants/config';
 import type { PdfTypeEnum } from '@/constants/EnumFunds';
+import { hasUndefinedValues } from '@/utils/emptiness';
 import Formatter from '@/utils/Formatter';
 
 import type * as T from './FciService.types';
@@ -58,11 +59,11 @@ export const FciService = {
     return save(template, content);
   },
 
-  /** Leaves out points without a value, which no chart can draw. */
+  /** Leaves out points without a date or a value, which no chart can draw. */
   async getHistoricalGeneral({ limit = 5, ...query }: T.FciHistoricalQuery): Promise<T.FciHistoricalPoint[]> {
     const params = { ...query, documentType: 'CUIL', limit };
     const points = await HttpClient.get(`${FCI_URL}/historical-tenure`, params).list<T.FciHistoricalPoint>();
-    return points.filter(({ tenure }) => tenure !== undefined);
+    return points.filter(({ date, tenure }) => !hasUndefinedValues({ date, tenure }));
   },
 
   /** All that the customer has gained in a fund so far. */

@@ -12,7 +12,7 @@ export function fundSender(order: FundOrder) {
     kind: type,
     send,
     list: () => FciService.getOperations(),
-    idOf: ({ id }) => String(id),
+    idOf: ({ id, operation }) => String(id || operation.created), // some orders come without an id
     isSame: (known, { fciSpecie, amount }: FciOrderRequest) =>
       known.type === type && known.fciSpecie === fciSpecie && known.amount === amount,
   });
