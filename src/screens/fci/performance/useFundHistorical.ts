@@ -4,6 +4,7 @@ import type { EUnitTimeHistoricalGeneral } from '@/constants/EnumFunds';
 import { FciService } from '@/services/FciService';
 import type { FciFund } from '@/services/FciService.types';
 import SessionStore from '@/store/SessionStore';
+import { noop } from '@/utils/noop';
 import { useAnswer } from '@/utils/useAnswer';
 
 const missing = () => Promise.reject(new Error('The fund is not known'));
@@ -20,7 +21,11 @@ export function useFundHistorical(fund: FciFund | undefined) {
   const [unit, setUnit] = useState<EUnitTimeHistoricalGeneral>('DAY');
   const chosen = useRef(unit);
   const { id, species } = fund ?? {};
-  const history = useAnswer({ about: `${id}`, ask: () => askHistory(id, chosen.current) });
+  const history = useAnswer({
+    about: `${id}`,
+    ask: () => askHistory(id, chosen.current),
+    onFailure: noop, // no message: the old history can't pass for the new one, since the chart names its days or months
+  });
   const interest = useAnswer({
     about: `${species}`,
     ask: () => (species === undefined ? missing() : FciService.getAccumulatedInterests(species)),
