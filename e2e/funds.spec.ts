@@ -131,13 +131,15 @@ test('funds show although the bank leaves out details, and orders send back acco
   await inFront(page.getByTestId('Header.back')).click();
   await lookAgain(page);
   await holding(page).click();
+  const chart = page.getByRole('slider', { name: 'Evolución' });
+  await chart.waitFor();
   const history = 'api/v1/fci/historical-tenure';
   await bank.fault({ path: history, times: 99, status: 500 });
   await Promise.all([
     page.waitForResponse(`**/${history}?*`),
     page.getByTestId('FundEvolutionChart.MONTH').click(),
   ]);
-  await expect(page.getByRole('slider', { name: 'Evolución' })).toBeVisible(); // still the chart of days
+  await expect(chart).toBeVisible(); // still the one of days
   await page.getByTestId('FciMyFundScreen.invest').click();
   await page.getByTestId('FciEnterAmountInvestScreen.amount').fill('2000');
   await page.getByTestId('FciEnterAmountInvestScreen.continue').click();
