@@ -3,6 +3,7 @@ import { seeing } from './camera/film.ts';
 import { expectAccessible } from './expectAccessible.ts';
 import { expect, test } from './fixtures.ts';
 import { inFront } from './inFront.ts';
+import { logIn } from './logIn.ts';
 import { confirm, goOn, payWith, proveCard, scanShop } from './payShop.ts';
 
 test.use(seeing({ width: 1280, height: 960 }, async () => [await drawCode('lumo-qr:supermercado:1')]));
@@ -47,8 +48,15 @@ test('an amount that the code proposes can be paid as it is', async ({ page, ban
   await expect(inFront(page.getByText('$ 38.250,50'))).toBeVisible();
 });
 
-test('the account pays a shop, and lists the payment among its movements', async ({ page }) => {
-  await scanShop(page);
+test('the account pays a shop with money that has just arrived, and lists the payment', async ({
+  page,
+  bank,
+}) => {
+  await bank.fault({ path: 'api/v1/account/products', times: 99, fields: { availableBalance: 10 } });
+  await page.goto('/');
+  await logIn(page);
+  await bank.heal();
+  await page.getByRole('button', { name: 'Escanear QR' }).click();
   await payWith(page, /Caja de ahorro/);
   await goOn(page);
   await confirm(page);

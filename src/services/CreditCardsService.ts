@@ -43,6 +43,8 @@ const debitAccountOf = ({ account, subAccount, operationType }: SavingAccount) =
   operationType,
 });
 
+const BENEFIT_GAPS = { benefits: [{ title: '' }] } as const;
+
 /** A document of the bank's, as a PDF in Base64. */
 type Template = { template: string };
 
@@ -137,13 +139,17 @@ export const CreditCardsService = {
     HttpClient.post(`${API_URL}/template/credit-card-ticket`, payment).changesNothing().record(),
 
   async getBenefits(cards: readonly Pick<T.CreditCardModel, 'segment'>[]): Promise<T.BenefitSegment[]> {
-    const segments = await HttpClient.get(`${CARDS_URL}/benefits/AMEX`).listIn<T.BenefitSegment>('segments');
+    const segments = await HttpClient.get(`${CARDS_URL}/benefits/AMEX`).listIn<T.BenefitSegment>(
+      'segments',
+      BENEFIT_GAPS,
+    );
     return segments.filter(({ type }) => cards.some(({ segment }) => segment === type));
   },
 
   async getBenefitsHighlights(): Promise<T.BenefitSegment[]> {
     const segments = await HttpClient.get(`${CARDS_URL}/highlight-benefits/AMEX`).listIn<T.BenefitSegment>(
       'segments',
+      BENEFIT_GAPS,
     );
     return segments.filter(({ type }) => type === CardSegment.BLACK);
   },

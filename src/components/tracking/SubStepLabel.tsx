@@ -18,7 +18,11 @@ export function SubStepLabel({ step: { title, subtitle, dateText } }: { step: Cr
       <TextView {...small} text={title} />
       <View style={styles.line}>
         {text ? (
-          <TextView {...small} color={Colors.newGray} text={link ? text : `${text} - ${dateText}`} />
+          <TextView
+            {...small}
+            color={Colors.newGray}
+            text={link || !dateText ? text : `${text} - ${dateText}`}
+          />
         ) : null}
         {link ? (
           <TextView

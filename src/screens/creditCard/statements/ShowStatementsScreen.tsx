@@ -55,8 +55,9 @@ export function ShowStatementsScreen({ route }: CreditCardScreenProps<'ShowState
             text={getText('statements.history')}
             style={styles.title}
           />
-          {statements?.map((statement) => (
-            <Touchable key={statement.month} onPress={() => select(statement)} style={styles.row}>
+          {statements?.map((statement, index) => (
+            // biome-ignore lint/suspicious/noArrayIndexKey: the rows have no state
+            <Touchable key={index} onPress={() => select(statement)} style={styles.row}>
               <Title text={monthOf(statement)} style={styles.month} />
               <Zivu name="chevron-right" size={24} color={Colors.mineShaft} />
             </Touchable>
