@@ -1,46 +1,19 @@
 import type { Page } from '@playwright/test';
 
-import { isWaiting } from './faults/page.ts';
 import { expect, test } from './fixtures.ts';
 import { inApp } from './inApp.ts';
 import { fillLogin, logIn } from './logIn.ts';
+import { closeSheets, mainPages, openPage, settle } from './mainPages.ts';
 import { openCardsTab } from './openCardsTab.ts';
 
 /** Tells the app that an order has ended, so that the open page reloads; if `isUnsure`, once more a little later. */
 const tellNews = (page: Page, isUnsure = false) => inApp(page, 'orderEnded', 'call', null, { isUnsure });
-
-async function settle(page: Page) {
-  await page.waitForTimeout(500);
-  await expect.poll(() => isWaiting(page)).toBe(false);
-}
 
 /** Returns all text of the page or the sheet over it. Replaces numbers with 0, since prices change by themselves. */
 async function look(page: Page) {
   await settle(page);
   return (await page.locator('body').ariaSnapshot()).replace(/-?\d+/g, '0');
 }
-
-/** Closes the sheets that have opened by themselves. */
-async function closeSheets(page: Page) {
-  await settle(page);
-  for (const sheet = page.locator('dialog:modal'); await sheet.count(); await settle(page))
-    await page.keyboard.press('Escape');
-}
-
-const places = [
-  ['HomeStack', 'Account'],
-  ['HomeStack', 'CreditCard'],
-  ['TransferStack', 'TransfersHomeScreen'],
-  ['SubeStack', 'SubeScreen'],
-  ['ChargePhoneStack', 'ChargePhoneMainScreen'],
-  ['PaymentsPMCStack', 'PaymentsHomeScreen'],
-  ['DolarMepStack', 'InvestmentSelectorScreen'],
-  ['DolarMepStack', 'DolarMepMainScreen'],
-  ['FciStack', 'FciMainScreen'],
-  ['FixedTermsStack', 'FixedTermsPendingsScreen'],
-  ['CryptoStack', 'CryptoMainScreen'],
-  ['LoansStack', 'LoanMainScreen'],
-] as const;
 
 test('pages that reload after an order open no sheet, and keep the customer’s choices', async ({
   page,
@@ -50,9 +23,9 @@ test('pages that reload after an order open no sheet, and keep the customer’s 
   await bank.flow('credit_cards', false); // its tab shows a notice about that
   await page.goto('/');
   await logIn(page);
-  for (const [stack, screen] of places)
+  for (const [stack, screen] of mainPages)
     await test.step(screen, async () => {
-      await inApp(page, 'navigationRef', 'navigate', stack, { screen });
+      await openPage(page, stack, screen);
       await closeSheets(page);
       const tabs = page.getByRole('tab', { selected: false }).locator('visible=true');
       if (stack !== 'HomeStack' && (await tabs.count())) await tabs.last().click();
@@ -117,7 +90,7 @@ for (const [stack, screen, path] of [
   test(`${screen} returns to the chosen tab after its list has failed to load`, async ({ page, bank }) => {
     await page.goto('/');
     await logIn(page);
-    await inApp(page, 'navigationRef', 'navigate', stack, { screen });
+    await openPage(page, stack, screen);
     await settle(page);
     const tab = page.getByTestId(screen).getByRole('tab').last();
     await tab.click();
