@@ -51,6 +51,7 @@ export function MapMarkers({ scene, window, markers, side, isHeld, onPressSevera
             // Only markers fully in view take the focus: for others, a browser would scroll the page.
             focusable={Math.abs(x) < (window.width - side) / 2 && y - side > -window.height / 2}
             accessibilityLabel={count > 1 ? getText('maps.several', { count }) : marker.name}
+            hitSlop={Math.max(0, (44 - side) / 2)}
             onPress={() => press(placed)}
           >
             {face}
