@@ -146,6 +146,10 @@ test('an invalid destination shows the reason beside its field, and stays there'
     await expect(page.getByText(reason)).toBeVisible();
     await expect(destination(page)).toHaveValue(text);
   }
+  await page.getByTestId('DropDownCurrencySelector').click();
+  await page.getByRole('radio', { name: 'Dólares' }).waitFor();
+  await page.keyboard.press('Escape'); // without a choice
+  await expect(destination(page)).toBeFocused();
 });
 
 test('a transfer can’t exceed the customer’s limit by even one cent', async ({ page }) => {
