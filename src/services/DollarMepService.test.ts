@@ -26,6 +26,12 @@ test('the store tells whether the customer has an investment account, has none, 
   expect(await state()).toEqual([false, undefined, undefined]);
 });
 
+test('a customer may trade nothing if the bank names no products, and a missing price is none', async () => {
+  answer.mockResolvedValue({ status: 'ENABLED' });
+  expect(await DollarMepService.getUserStatus()).toEqual({ status: 'ENABLED', enabledProducts: [] });
+  expect(await DollarMepService.getSalePrice()).toMatchObject({ price: 0 });
+});
+
 test('statements are grouped by year, in the bank’s order', async () => {
   answer.mockResolvedValue({ dates: ['2024-12-31', '2024-01-31', '2023-12-31', '2024-06-30'] });
   const years = await DollarMepService.getStatementHistory();
