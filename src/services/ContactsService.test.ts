@@ -61,3 +61,9 @@ test('deleted accounts leave the contacts, and nobody is left without a name or 
   ]);
   expect(contacts[2]?.subAccounts).toMatchObject([{ token: 'live', contactName: 'ZOE' }]);
 });
+
+test('an account without an owner’s name has that of its holder', async () => {
+  bank.mockResolvedValueOnce({ cbu, members: [company] });
+  const info = await ContactsService.check({ text: 'alias.sur', currency: 'ARS', accounts });
+  expect(info.ownerName).toBe('SUR S.A.');
+});

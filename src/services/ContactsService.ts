@@ -65,9 +65,9 @@ export const ContactsService = {
       originCbu: cbu,
       reference: text,
       referenceType: isCBU(text) ? 'CBU' : 'ALIAS',
-    }).record<Partial<T.ContactInfo>>({ ownerName: '', members: [] });
+    }).record<Partial<T.ContactInfo>>({ members: [] });
     if (!info.cbu) throw new Error('An answer without an account');
-    return info as T.ContactInfo;
+    return { ownerName: info.members?.[0]?.name ?? '', ...info } as T.ContactInfo;
   },
 
   /** Saves an account of a contact. Returns the contact with all its accounts, including the new one. */
