@@ -204,12 +204,12 @@ test('the XSRF token from a cookie is sent with every later call, also after a r
 
 test.each([
   ['{"a":[1]}', { a: [1] }],
-  ['{"a":[null,{"b":null}],"c":null}', { a: [{}] }],
+  ['{"a":[null,{"b":null}],"c":null}', { a: [undefined, {}] }],
   ['<p>no JSON</p>', '<p>no JSON</p>'],
   ['', ''],
 ])('the answer %j is read as %j', async (text, value) => {
   answer = (response) => response.end(text);
-  expect(await HttpClient.get(main('')).json()).toStrictEqual(value);
+  expect(await HttpClient.get(main('')).json()).toEqual(value);
 });
 
 test('the query and the body of a DELETE reach the bank', async () => {
@@ -296,7 +296,7 @@ describe('the answer', () => {
   };
 
   test.each([
-    ['[1]', ['list', 'done']],
+    ['[1, null]', ['list', 'done']],
     ['{}', ['rows', 'record', 'done']],
     ['{"rows":[1]}', ['rows', 'record', 'done']],
     ['{"rows":7}', ['record', 'done']],

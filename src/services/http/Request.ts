@@ -19,9 +19,9 @@ export type Params = Readonly<Record<string, unknown>>;
 /** A non-standard HTTP status: the bank itself gave up waiting. */
 const TIMEOUT_STATUS = 540;
 
-/** A `null` is the same to the app as an absent value, so it leaves out both: fields of records and entries of lists. */
-const withoutNulls = (_: string, value: unknown) =>
-  Array.isArray(value) ? value.filter(() => true) : (value ?? undefined); // `filter` closes the gaps of what is gone
+/** Leaves `null` out, which is the same to the app as an absent value. A list has a hole there: some are read by position. */
+const withoutNulls = (_: string, value: unknown) => value ?? undefined;
+const withoutHoles = (list: unknown[]) => list.filter(() => true);
 
 /** Parses JSON. Any other text is returned as it came. */
 function parse(text: string): unknown {
@@ -110,15 +110,15 @@ export class Request {
 
   /** Returns the answer if it is a list, with the gaps of its rows filled. Throws for any other answer. */
   async list<Row>(gaps?: Gaps<NoInfer<Row>>): Promise<Row[]> {
-    return complete(await this.expect(Array.isArray), [gaps]) as Row[];
+    return complete(withoutHoles(await this.expect(Array.isArray)), [gaps]) as Row[];
   }
 
   /** The same for a list in a field of the answer. An absent list is empty. */
   async listIn<Row>(field: string, gaps?: Gaps<NoInfer<Row>>): Promise<Row[]> {
-    const answer = await this.expect<Record<string, unknown>>(
+    const { [field]: list = [] } = await this.expect<Record<string, unknown[] | undefined>>(
       (value) => isRecord(value) && Array.isArray(value[field] ?? []),
     );
-    return complete(answer[field], [gaps]) as Row[];
+    return complete(withoutHoles(list), [gaps]) as Row[];
   }
 
   /** Returns the answer if it is `true` or `false`. Throws for any other answer. */
