@@ -116,27 +116,17 @@ test('when a login fails after the bank has opened the session, nobody is logged
   });
 });
 
-test('a login keeps the data of the same customer, and clears that of another', async () => {
+test('a login clears the data of the previous customer, even under the same user name', async () => {
   await login();
   const shortcut = { positionIndex: 0, actionType: 'X', description: '', imageUrl: '', enabled: true };
-  const fill = () => {
-    AppActions.setInvestorProfile({ investorProfile: 'agresivo' });
-    ShortcutsActions.setShortcuts({ shortcuts: [shortcut] });
-    SessionStore.alias = { cbu: 'ana.paz' };
-  };
-  const left = () => [
-    state().app.investorProfile,
-    state().shortcuts.list.length,
-    Object.keys(SessionStore.alias).length,
-  ];
-  fill();
-  await login();
-  expect(left()).toEqual(['agresivo', 1, 1]);
+  AppActions.setInvestorProfile({ investorProfile: 'agresivo' });
+  ShortcutsActions.setShortcuts({ shortcuts: [shortcut] });
+  SessionStore.alias = { cbu: 'ana.paz' };
   const { firstName, ...nameless } = customer;
-  answers.set('user/login', { ...nameless, username: 'leo', documentNumber: '20333444' });
+  answers.set('user/login', nameless);
   await login();
-  expect(left()).toEqual(['', 0, 0]);
-  expect(SessionStore.user.firstName).toBe('');
+  expect(state()).toMatchObject({ app: { investorProfile: '' }, shortcuts: { list: [] } });
+  expect(SessionStore).toMatchObject({ alias: {}, user: { firstName: '' } });
 });
 
 describe('a phone', () => {

@@ -122,16 +122,12 @@ export const AuthService = {
     return HttpClient.post(`${USER_URL}login`, body).record({ username: userName, ...UNKNOWN });
   },
 
-  /** Makes `user` the current customer, and clears the data of a previous one who was somebody else. */
+  /** Makes `user` the current customer, and clears the data of the previous one, who may have been somebody else. */
   async saveUser(user: T.User): Promise<void> {
-    if (user.username !== SessionStore.user.username) {
-      AppActions.forgetCustomer();
-      ShortcutsActions.forgetCustomer();
-      clearCustomer();
-      void loanProofs.forget();
-    }
-    // Even the same customer's cards are stale: they may have bought or paid since the last session.
-    AppActions.setCreditCards({ creditCards: [] });
+    AppActions.forgetCustomer();
+    ShortcutsActions.forgetCustomer();
+    clearCustomer();
+    void loanProofs.forget();
     SessionStore.user = { ...emptyUser(), ...user };
     await SecurePhoneService.removePublicKeyIfPhoneIsUnsecure();
   },

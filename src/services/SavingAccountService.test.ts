@@ -60,6 +60,15 @@ test('an account in a currency without a symbol comes last, and shows the curren
   expect(accounts.map(({ symbol }) => symbol)).toEqual(['$', 'BRL']);
 });
 
+test.each(['countableBalance', 'availableBalance'])(
+  'a bank that sends only the %s means both balances',
+  async (sent) => {
+    products = [{ ...product('ARS', '3'), countableBalance: undefined, [sent]: 80 } as never];
+    const accounts = await SavingAccountService.getSavingsAccount();
+    expect(accounts).toMatchObject([{ countableBalance: 80, availableBalance: 80 }]);
+  },
+);
+
 test('an account’s alias is requested again until it is known', async () => {
   products = [product('ARS', '3')];
   answers.alias = new Error('down');

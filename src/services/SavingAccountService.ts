@@ -18,14 +18,21 @@ const RATE_URL = `${LUMONET_URL}api/v1/saving-account/paid-account/rate`;
 /** Tokens come from the bank and may hold any character. */
 const urlOf = (token: string) => `${ACCOUNT_URL}/${encodeURIComponent(token)}`;
 
-const getProducts = (): Promise<T.BankAccount[]> =>
-  HttpClient.get(`${ACCOUNT_URL}/products`).noLog().list<T.BankAccount>({
+async function getProducts(): Promise<T.BankAccount[]> {
+  const products = await HttpClient.get(`${ACCOUNT_URL}/products`).noLog().list<T.BankAccount>({
     account: '',
     branch: '',
     subAccount: '',
     cbu: '',
     currency: '', // its amounts get no sign, rather than that of pesos
   });
+  // If the bank sends only one balance, it counts for both: an absent one would be shown as zero.
+  return products.map(({ countableBalance, availableBalance, ...product }) => ({
+    ...product,
+    countableBalance: countableBalance ?? availableBalance,
+    availableBalance: availableBalance ?? countableBalance,
+  }));
+}
 
 async function aliasOf(cbu: string): Promise<string> {
   const known = SessionStore.alias[cbu];

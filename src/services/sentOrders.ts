@@ -35,7 +35,10 @@ export const ordersLike = (key: string) => [...orders].filter((order) => order.k
 const openOrder = (key: string) => ordersLike(key).findLast(({ endedAt }) => !endedAt);
 
 /** Four digits of a hash tell the customers of one phone apart, and are too few to find out who they are. */
-export const orderKey = (kind: string) => sentOrder(sha512(SessionStore.user.dni).slice(0, 4), kind);
+export function orderKey(kind: string): string {
+  const { dni, username } = SessionStore.user;
+  return sentOrder(sha512(dni || username).slice(0, 4), kind);
+}
 
 /** Marks an unanswered order on the phone, in case the customer closes an app that seems to hang. */
 async function mark(key: string): Promise<void> {
