@@ -143,8 +143,9 @@ test('funds show although the bank leaves out details, and orders send back acco
   await page.getByTestId('FciMyFundScreen.invest').click();
   await page.getByTestId('FciEnterAmountInvestScreen.amount').fill('2000');
   await page.getByTestId('FciEnterAmountInvestScreen.continue').click();
+  await bank.fault({ path: 'api/v1/fci/subscription', drop: true, carriedOut: true });
   await confirmFundOrder(page, bank);
-  await expect(page.getByText('¡Tu orden fue aceptada!')).toBeVisible();
+  await expect(page.getByText('¡Tu orden fue aceptada!')).toBeVisible(); // found in the bank's list
   const [order] = await bank.requests('api/v1/fci/subscription');
   expect(order?.body).toMatchObject({ account: { operation: 0, operationType: 0, subOperation: 0 } });
 });

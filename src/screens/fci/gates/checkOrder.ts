@@ -32,9 +32,8 @@ function isRiskier(risk: FundRiskEnum, profile: string): boolean {
 
 function checkAccount(order: FundOrder, tenures: FciTenure | null): GateMessage | undefined {
   const { accountNumber, operationType, subOperation } = tenures?.account ?? {};
-  if ([accountNumber, operationType, subOperation].some(isEmpty))
-    // 0 is a code
-    return order === 'rescue' ? 'unableToRescued' : 'unableToSubscribe';
+  const codes = [accountNumber, operationType, subOperation]; // 0 is a code, too
+  if (codes.some(isEmpty)) return order === 'rescue' ? 'unableToRescued' : 'unableToSubscribe';
   return tenures?.accountStatus === AccountStatusEnum.ACTIVE ? undefined : 'bloquedAccount';
 }
 

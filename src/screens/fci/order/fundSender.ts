@@ -1,6 +1,7 @@
 import { carefulSender } from '@/services/carefulSender';
 import { FciService } from '@/services/FciService';
 import type { FciOrderRequest } from '@/services/FciService.types';
+import { numbered } from '@/utils/numbered';
 
 import type { FundOrder } from '../gates/checkOrder';
 import { orderKinds } from './orderKinds';
@@ -11,8 +12,14 @@ export function fundSender(order: FundOrder) {
   return carefulSender({
     kind: type,
     send,
-    list: () => FciService.getOperations(),
-    idOf: ({ id, operation }) => String(id || operation.created), // some orders come without an id
+    // Orders may come without an `id`, and with a date but no time.
+    list: async () =>
+      numbered(
+        await FciService.getOperations(),
+        ({ operation, fciSpecie, amount, ...each }) =>
+          `${operation.created} ${each.type} ${fciSpecie} ${amount}`,
+      ),
+    idOf: ({ name }) => name,
     isSame: (known, { fciSpecie, amount }: FciOrderRequest) =>
       known.type === type && known.fciSpecie === fciSpecie && known.amount === amount,
   });
