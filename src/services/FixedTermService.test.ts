@@ -7,15 +7,18 @@ import type { SavingAccount } from './SavingAccountService.types';
 
 const bank = jest.spyOn(Request.prototype, 'execute');
 
+const dates = { creationDate: '2028-02-10', endDate: '2028-03-11' };
 const rowOf = (operation: string, statusType: string) =>
-  ({ operation, statusType, branch: '1', account: '234', subOperation: '5' }) as FixedTermRow;
+  ({ ...dates, operation, statusType, branch: '1', account: '234', subOperation: '5' }) as FixedTermRow;
 
 test('lists the active deposits of the last year, or all of them, also on 29 February', async () => {
   jest.useFakeTimers({ now: new Date(2028, 1, 29, 12) });
   const account = { account: '234', operationType: '9' } as SavingAccount;
   jest.spyOn(SavingAccountService, 'getSavingsAccount').mockResolvedValue([account]);
   bank.mockResolvedValue([rowOf('7', 'INACTIVE'), rowOf('8', 'ACTIVE')]);
-  expect(await FixedTermService.pendings()).toMatchObject([{ id: '8', numberAccount: '1-234/5' }]);
+  expect(await FixedTermService.pendings()).toMatchObject([
+    { id: '8', numberAccount: '1-234/5', period: 30 }, // the bank may leave out the term
+  ]);
   expect(await FixedTermService.pendings(false)).toHaveLength(2);
   expect(bank.mock.contexts.at(-1)).toMatchObject({
     params: { account: '234', dateFrom: '2027-02-28', dateTo: '2028-02-29', operationType: '9' },

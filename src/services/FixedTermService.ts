@@ -2,6 +2,7 @@ import { LUMONET_URL } from '@/constants/config';
 import { storeHolder } from '@/store/storeHolder';
 import { bankToday } from '@/utils/bankToday';
 import { hasUndefinedValues } from '@/utils/emptiness';
+import Formatter from '@/utils/Formatter';
 
 import type * as T from './FixedTermService.types';
 import { HttpClient } from './http/HttpClient';
@@ -35,7 +36,7 @@ function fixedTermOf(row: T.FixedTermRow): T.FixedTerm {
     tna: row.rate,
     creationDate: row.creationDate,
     expirationDate: row.endDate,
-    period: row.term,
+    period: row.term ?? Formatter.diff(row.creationDate, row.endDate, 'day'),
     accountNumber: number,
     amountToPay: row.amount,
     notificationStatus: row.notificationStatus,

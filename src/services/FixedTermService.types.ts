@@ -24,7 +24,7 @@ export type FixedTermRow = {
   rate: number;
   creationDate: string;
   endDate: string;
-  term: number;
+  term?: number;
   notificationStatus?: string;
   statusCode?: string;
   status?: string;

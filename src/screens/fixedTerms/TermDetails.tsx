@@ -36,7 +36,7 @@ export function TermDetails({ currency, days, start, end, rate, paidLabel, paid,
       <View style={styles.row}>
         <Fact
           label={getText('fixedTerms.constitution.step5.titleFixedTerms')}
-          value={`${days} ${getText('days')}`}
+          value={days ? `${days} ${getText('days')}` : '-'}
         />
         <Fact label={getText('fixedTerms.start')} value={Formatter.dateCompleteYear(start)} />
         <Fact label={getText('fixedTerms.expirationDate')} value={Formatter.dateCompleteYear(end)} />
