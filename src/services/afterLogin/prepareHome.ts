@@ -28,5 +28,5 @@ export async function prepareHome(): Promise<void> {
   void refreshLoans(accountIn('ARS', accounts));
   void loadMepAccount();
   void phone.then(chatLogin);
-  await profile.catch(showGenericError);
+  if (!(await profile.catch(noop))) showGenericError(); // also if the bank names no profile
 }

@@ -3,11 +3,14 @@ import { storeHolder } from '@/store/storeHolder';
 
 import { DollarMepService } from '../DollarMepService';
 
-/** Returns the customer's investor profile, empty if the bank names none. Asks the bank only if the login couldn't load it, or with `isAnew`. */
+/**
+ * Returns the customer's investor profile: the last known one if the bank names none, or an empty text. Asks the bank
+ * only if the login couldn't load it, or with `isAnew`.
+ */
 export async function needInvestorProfile({ isAnew = false } = {}): Promise<string> {
   const known = storeHolder.current?.getState().app.investorProfile;
   if (known && !isAnew) return known;
-  const { profile = '' } = await DollarMepService.getProfileStatus();
+  const { profile = known ?? '' } = await DollarMepService.getProfileStatus();
   const investorProfile = profile.toLowerCase();
   AppActions.setInvestorProfile({ investorProfile });
   return investorProfile;
