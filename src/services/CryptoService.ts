@@ -9,7 +9,7 @@ const CRYPTO_URL = `${LUMONET_URL}api/v1/crypto`;
 
 /** Buys and sells coins for pesos, in two steps: a quote that is valid for a moment, then its confirmation. */
 export const CryptoService = {
-  /** For customers who haven't signed the terms, the bank may also answer nothing. */
+  /** Whether the customer has signed the terms. An empty answer means no. */
   hasSignedTerms: async (): Promise<boolean> =>
     (await HttpClient.get(`${CRYPTO_URL}/user/has-signed-terms`).done()) === true,
 
@@ -34,14 +34,18 @@ export const CryptoService = {
   },
 
   preparePurchaseOrder: ({ symbol, arsAmount }: T.CryptoPurchaseRequest): Promise<T.CryptoPurchaseOrder> =>
-    HttpClient.post(`${CRYPTO_URL}/prepare-purchase-order`, { symbol, arsAmount }).changesNothing().record(),
+    HttpClient.post(`${CRYPTO_URL}/prepare-purchase-order`, { symbol, arsAmount })
+      .changesNothing()
+      .record({ arsDebitAmount: arsAmount }),
 
   /** Moves money, like `confirmSaleOrder`: never retry them without asking the customer. */
   confirmPurchaseOrder: (id: string): Promise<T.CryptoConfirmation> =>
     HttpClient.post(`${CRYPTO_URL}/confirm-purchase-order/${encodeURIComponent(id)}`).record(),
 
   prepareSaleOrder: ({ symbol, amount }: T.CryptoSaleRequest): Promise<T.CryptoSaleOrder> =>
-    HttpClient.post(`${CRYPTO_URL}/prepare-sale-order`, { symbol, amount }).changesNothing().record(),
+    HttpClient.post(`${CRYPTO_URL}/prepare-sale-order`, { symbol, amount })
+      .changesNothing()
+      .record({ cryptoDebitAmount: amount }),
 
   confirmSaleOrder: (id: string): Promise<T.CryptoConfirmation> =>
     HttpClient.post(`${CRYPTO_URL}/confirm-sale-order/${encodeURIComponent(id)}`).record(),

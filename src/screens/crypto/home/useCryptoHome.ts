@@ -6,7 +6,6 @@ import { CryptoService } from '@/services/CryptoService';
 import { unlessClosed } from '@/services/flowStatus/unlessClosed';
 import { whyClosed } from '@/services/flowStatus/whyClosed';
 import { showErrorSheet } from '@/store/showErrorSheet';
-import { noop } from '@/utils/noop';
 import { useAnswer } from '@/utils/useAnswer';
 
 import { tellServiceFailure } from '../tellServiceFailure';
@@ -47,7 +46,7 @@ export function useCryptoHome() {
         onPressButton: goBack,
       });
     },
-    onFailure: (error) => tellServiceFailure(error, noop), // no message: the page has a link to retry
+    onFailure: tellServiceFailure,
   });
   const guides = useLesson({ about: 'guides', ask: CryptoService.getVideos });
   const notes = useLesson({ about: 'notes', ask: CryptoService.getLearningData });

@@ -1,8 +1,9 @@
+import { CurrenciesISOData } from '@/constants/currencies';
 import { CryptoService } from '@/services/CryptoService';
 import type { CryptoConfirmation, CryptoReceiptItem, Decimal } from '@/services/CryptoService.types';
 import { carefulSender } from '@/services/carefulSender';
 
-/** `amount` is what the customer pays, in the first currency. The bank decides later how much they get for it. */
+/** `amount` is what the customer pays, in the currency `from`. The bank decides later how much they get for it. */
 type Order = {
   id: string;
   amount: Decimal;
@@ -34,7 +35,8 @@ export function orderSender(confirm: (id: string) => Promise<CryptoConfirmation>
     isSame: (known, { amount, from, to }) =>
       known.originSymbol === from &&
       known.destinationSymbol === to &&
-      Number(known.originAmount) === Number(amount),
+      // The bank may list fewer decimals than were sold: 13.57 USDC for 13.5676.
+      Math.abs(Number(known.originAmount) - Number(amount)) < 10 ** -CurrenciesISOData[from].precision,
     tell: (id = '') => done.get(id),
   });
 }

@@ -10,7 +10,7 @@ test.each([
   ['BUY', '20000', '13.5676', ['ARS 20.000,00', 'USDC 13,56']],
   ['BUY', '20000', undefined, ['ARS 20.000,00', '-']],
 ] as const)(
-  '%s: the confirmation shows no less than is paid, and no more than is received',
+  '%s: the confirmation rounds what is paid, and never shows more than is received',
   async (kind, debitAmount, creditAmount, shown) => {
     const { result } = await renderHook(() =>
       useConfirmation(kind, { symbol: 'USDC', currencyName: 'USD Coin' }),
