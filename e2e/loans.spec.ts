@@ -80,6 +80,7 @@ test('an overdue loan installment is marked, and is the next one to pay', async 
   await openLoans(page);
   await expect(page.getByTestId('LoanDueItem.8')).toContainText('Impaga');
   await expect(page.getByRole('progressbar', { name: 'Pagaste' })).toHaveAttribute('aria-valuenow', '0');
+  await expect(inFront(page.getByTestId(/^LoanProgressCard/))).toContainText('Pagaste-'); // not $0,00
   await page.getByTestId('LoanDueItem.9').click();
   await expect(page.getByText(/Débito en cuenta/)).toBeVisible();
   await expect(page.getByTestId('LoanDueItem.buttonPay')).toBeHidden();
@@ -91,7 +92,8 @@ test('an overdue loan installment is marked, and is the next one to pay', async 
 
 test('a debt can be refinanced, and the next customer sees nothing of it', async ({ page, bank }) => {
   const path = 'api/v1/refinancing/offer';
-  await bank.fault({ path, status: 500, next: { path, times: 99, fields: { firstPaymentDate: null } } });
+  const fields = { firstPaymentDate: null, totalAmountToPay: null };
+  await bank.fault({ path, status: 500, next: { path, times: 99, fields } });
   await page.goto('/prestamos');
   await fillLogin(page, 'refinancia');
   await expect(page.getByText('Intentá de nuevo más tarde')).toBeVisible();
@@ -100,6 +102,7 @@ test('a debt can be refinanced, and the next customer sees nothing of it', async
   await page.getByText('Reintentar').click();
   await expect(page.getByText('Estás por refinanciar')).toBeVisible();
   await page.getByTestId('RefinancingOfferScreen.buttonContinue').click();
+  await expect(page.getByTestId('LoanConfirmScreen')).toContainText('Total en 18 cuotas-'); // not $0,00
 
   // The bank refuses the token that it gave for the codes: the next press must get a new one.
   await bank.fault({ path: 'api/v1/refinancing', status: 422, body: { code: 'INVALID_TOKEN' } });

@@ -8,8 +8,11 @@ const API_URL = `${LUMONET_URL}api/v1`;
 
 /** New terms for a debt. The bank finds the offer by the logged-in customer, so no call needs an id. */
 export const RefinancingService = {
-  getOffer: (): Promise<RefinancingOffer> =>
-    HttpClient.get(`${API_URL}/refinancing/offer`).record({ amount: 0, dues: [] }),
+  async getOffer(): Promise<RefinancingOffer> {
+    const request = HttpClient.get(`${API_URL}/refinancing/offer`);
+    const offer = await request.record<RefinancingOffer>({ amount: 0, dues: [], duesNumber: 0 });
+    return { ...offer, duesNumber: offer.dues.length || offer.duesNumber };
+  },
 
   /** Takes the offer: never retry it without asking the customer. */
   async constitute(headers: TwoValidations): Promise<void> {

@@ -2,8 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { BodyText } from '@/components';
 import { Colors } from '@/theme/Colors';
-
-import { writeRate } from './writeRate';
+import { writeKnown } from '@/utils/writeKnown';
 
 type Props = { cft: number; tna: number };
 
@@ -11,8 +10,8 @@ type Props = { cft: number; tna: number };
 export const RatesChip = ({ cft, tna }: Props) => (
   <View style={styles.chip}>
     <BodyText align="center">
-      <BodyText semiBold text={`CFT ${writeRate(cft)}%`} />
-      <BodyText text={` - TNA ${writeRate(tna)}%`} />
+      <BodyText semiBold text={`CFT ${writeKnown(cft, '')}%`} />
+      <BodyText text={` - TNA ${writeKnown(tna, '')}%`} />
     </BodyText>
   </View>
 );

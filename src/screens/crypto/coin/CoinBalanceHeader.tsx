@@ -9,10 +9,10 @@ import type { CryptoQuote, Decimal } from '@/services/CryptoService.types';
 import { Colors } from '@/theme/Colors';
 import { FontSizes } from '@/theme/FontSizes';
 import Formatter from '@/utils/Formatter';
+import { writeKnown } from '@/utils/writeKnown';
 
 import type { CoinParams, CryptoNavigation } from '../CryptoStackParams';
 import { convertCurrencyTo } from '../convertCurrencyTo';
-import { writeKnown } from '../writeKnown';
 
 type Props = { coin: CoinParams; quote: CryptoQuote | undefined };
 

@@ -6,9 +6,9 @@ import type { FlowNotice } from '@/services/flowStatus/noticeOf';
 import { Colors } from '@/theme/Colors';
 import { FontSizes } from '@/theme/FontSizes';
 import Formatter from '@/utils/Formatter';
+import { writeKnown } from '@/utils/writeKnown';
 
 import { convertCurrencyTo } from '../convertCurrencyTo';
-import { writeKnown } from '../writeKnown';
 import { AvailableBalancePill } from './AvailableBalancePill';
 import { CryptoOperationsWarning } from './CryptoOperationsWarning';
 import { CryptoRatesList } from './CryptoRatesList';

@@ -3,11 +3,11 @@ import { StyleSheet, View } from 'react-native';
 
 import { Events } from '@/constants/Events';
 import { Analytics } from '@/services/Analytics';
+import { writeKnown } from '@/utils/writeKnown';
 
 import type { CryptoNavigation } from '../CryptoStackParams';
 import { convertCurrencyTo } from '../convertCurrencyTo';
 import { getCryptoData } from '../getCryptoData';
-import { writeKnown } from '../writeKnown';
 import { CryptoRateRow } from './CryptoRateRow';
 import type { Coin } from './splitCoins';
 

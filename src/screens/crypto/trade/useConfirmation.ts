@@ -6,12 +6,12 @@ import { orderOnce } from '@/navigation/confirm/orderOnce';
 import { Analytics } from '@/services/Analytics';
 import type { CryptoConfirmation, Decimal } from '@/services/CryptoService.types';
 import Formatter from '@/utils/Formatter';
+import { writeKnown } from '@/utils/writeKnown';
 
 import type { CoinParams, CryptoNavigation } from '../CryptoStackParams';
 import { showCryptoExchangeDoneScreen } from '../done/showCryptoExchangeDoneScreen';
 import { handleCreateReceipt } from '../handleCreateReceipt';
 import { tellServiceFailure } from '../tellServiceFailure';
-import { writeKnown } from '../writeKnown';
 import { operations } from './operations';
 import { orderSender } from './orderSender';
 import type { PreparedOrder } from './PreparedOrder';
@@ -29,10 +29,10 @@ export function useConfirmation(kind: keyof typeof operations, { symbol, currenc
   const [paid, received] = [CurrenciesISOData[from], CurrenciesISOData[to]];
   const writePaid = (amount: Decimal) => writeKnown(amount, `${from} `, paid.precision);
   /** Rounds down: the real amount is never less than the one shown. */
-  const writeReceived = (amount: Decimal, unit = `${to} `) =>
+  const writeReceived = (amount: Decimal | undefined, unit = `${to} `) =>
     writeKnown(Formatter.round(Number(amount), received.precision), unit, received.precision);
 
-  function showDone({ creditAmount = 0, debitAmount, transactionId, rate }: CryptoConfirmation) {
+  function showDone({ creditAmount, debitAmount, transactionId, rate }: CryptoConfirmation) {
     Analytics.track({
       ...event,
       param: {

@@ -4,7 +4,7 @@ import { BodyText, BottomModal, Figures, MyButton, ProgressBar } from '@/compone
 import { getText } from '@/i18n/getText';
 import type { Loan, LoanList } from '@/services/LoanService.types';
 import { Colors } from '@/theme/Colors';
-import Formatter from '@/utils/Formatter';
+import { writeKnown } from '@/utils/writeKnown';
 
 import { RatesChip } from '../RatesChip';
 import { isPaidOff } from './isPaidOff';
@@ -28,7 +28,7 @@ export function AdvancePaymentModal({ loan, detail, onPay, ...sheet }: Props) {
     <BottomModal showGreyHeader testID="AdvancePaymentModal" {...sheet}>
       <View style={styles.content}>
         <BodyText align="center" text={label} />
-        <Figures bold align="center" text={Formatter.currency(payedAmount)} />
+        <Figures bold align="center" text={writeKnown(payedAmount)} />
         <ProgressBar
           label={label}
           value={payedAmount}

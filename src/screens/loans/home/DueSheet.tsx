@@ -5,6 +5,7 @@ import { getText } from '@/i18n/getText';
 import type { LoanDue } from '@/services/LoanService.types';
 import { Colors } from '@/theme/Colors';
 import Formatter from '@/utils/Formatter';
+import { writeKnown } from '@/utils/writeKnown';
 
 import { dueState } from './dueState';
 
@@ -35,7 +36,7 @@ export const DueSheet = ({ due, onPay, ...sheet }: Props) => (
         accessibilityRole="header"
         text={getText('loans.due', { due: due.dueNumber })}
       />
-      <Figures bold align="center" text={Formatter.currency(due.amount)} />
+      <Figures bold align="center" text={writeKnown(due.amount)} />
       <View style={styles.box}>
         <BodyText semiBold align="center" {...noteOf(due)} />
         {dueState(due) === 'pending' ? <SecondLine align="center" text={getText('loans.dueInfo')} /> : null}

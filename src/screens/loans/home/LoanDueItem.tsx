@@ -6,6 +6,7 @@ import type { LoanDue } from '@/services/LoanService.types';
 import { Colors } from '@/theme/Colors';
 import { FontSizes } from '@/theme/FontSizes';
 import Formatter from '@/utils/Formatter';
+import { writeKnown } from '@/utils/writeKnown';
 
 import { DueBadge } from '../DueBadge';
 import { dueState } from './dueState';
@@ -23,12 +24,7 @@ export const LoanDueItem = ({ due, onPress }: Props) => (
   <Touchable onPress={onPress} style={styles.card} testID={`LoanDueItem.${due.dueNumber}`}>
     <DueBadge text={badges[dueState(due)](due)} isUnpaid={dueState(due) === 'unpaid'} />
     <BodyText text={getText('loans.due', { due: due.dueNumber })} />
-    <Title
-      align="right"
-      size={FontSizes.fontBigMedium}
-      text={Formatter.currency(due.amount)}
-      style={styles.amount}
-    />
+    <Title align="right" size={FontSizes.fontBigMedium} text={writeKnown(due.amount)} style={styles.amount} />
   </Touchable>
 );
 

@@ -5,7 +5,7 @@ import { getText } from '@/i18n/getText';
 import type { LoanList } from '@/services/LoanService.types';
 import { Colors } from '@/theme/Colors';
 import { FontSizes } from '@/theme/FontSizes';
-import Formatter from '@/utils/Formatter';
+import { writeKnown } from '@/utils/writeKnown';
 
 import { isPaidOff } from './isPaidOff';
 
@@ -24,13 +24,13 @@ export function LoanProgressCard({ loan, onPress }: Props) {
           bold
           size={FontSizes.fontTitle}
           color={Colors.mineShaft}
-          text={Formatter.currency(isOver ? totalAmount : payedAmount)}
+          text={writeKnown(isOver ? totalAmount : payedAmount)}
         />
         {isOver ? null : (
           <BodyText
             text={getText('loans.fromAmountTo', {
               paid: '',
-              remaining: Formatter.currency(totalAmount),
+              remaining: writeKnown(totalAmount),
             }).trim()}
           />
         )}

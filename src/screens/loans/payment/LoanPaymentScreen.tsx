@@ -5,7 +5,7 @@ import { EnumLoanType } from '@/constants/EnumLoans';
 import { getText } from '@/i18n/getText';
 import { Colors } from '@/theme/Colors';
 import { exceeds } from '@/utils/exceeds';
-import Formatter from '@/utils/Formatter';
+import { writeKnown } from '@/utils/writeKnown';
 
 import type { LoansScreenProps } from '../LoansStackParams';
 import { paymentConfirmation } from './paymentConfirmation';
@@ -34,7 +34,7 @@ export function LoanPaymentScreen({ navigation, route }: LoansScreenProps<'LoanP
       disabled,
       style: styles.row,
       additionalData: (
-        <BodyText color={disabled ? Colors.grayAlto : Colors.greenGoal2} text={Formatter.currency(amount)} />
+        <BodyText color={disabled ? Colors.grayAlto : Colors.greenGoal2} text={writeKnown(amount)} />
       ),
     };
   };

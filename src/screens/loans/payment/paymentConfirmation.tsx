@@ -9,10 +9,10 @@ import type { AnyNavigation } from '@/navigation/resetTo';
 import { alertWrongCode } from '@/store/alertWrongCode';
 import { showGenericError } from '@/store/showGenericError';
 import Formatter from '@/utils/Formatter';
+import { writeKnown } from '@/utils/writeKnown';
 
 import type { LoanPayment } from '../LoansStackParams';
 import { titleOf } from '../titleOf';
-import { writeRate } from '../writeRate';
 import { paymentSender } from './paymentSender';
 
 type Payment = Pick<LoanPayment, 'account' | 'loan'> & {
@@ -37,8 +37,8 @@ export function paymentConfirmation(navigation: AnyNavigation, payment: Payment)
       ),
       details: [
         due,
-        { title: getText('tna'), value: `${writeRate(loan.tna)} %` },
-        { title: getText('cft'), value: `${writeRate(loan.cft)} %` },
+        { title: getText('tna'), value: `${writeKnown(loan.tna, '')} %` },
+        { title: getText('cft'), value: `${writeKnown(loan.cft, '')} %` },
         { title: getText('loans.date'), value: Formatter.dateNow() },
         { title: getText('loans.entity'), value: getText('loans.companyName') },
       ],

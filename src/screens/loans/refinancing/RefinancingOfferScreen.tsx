@@ -16,6 +16,7 @@ import { RefinancingService } from '@/services/RefinancingService';
 import { showGenericError } from '@/store/showGenericError';
 import Formatter from '@/utils/Formatter';
 import { useAnswer } from '@/utils/useAnswer';
+import { writeKnown } from '@/utils/writeKnown';
 
 import { AllDuesPill } from '../AllDuesPill';
 import type { LoansScreenProps } from '../LoansStackParams';
@@ -49,12 +50,12 @@ export function RefinancingOfferScreen({ navigation, route }: LoansScreenProps<'
       data: {
         simulation: offer,
         details: [
-          { title: getText('refinancing.duesNumber'), value: String(dues.length) },
-          ...loanDetails(offer, dues.length),
+          { title: getText('refinancing.duesNumber'), value: String(offer.duesNumber) },
+          ...loanDetails(offer, offer.duesNumber),
         ],
       },
       constitute: refinancingConstitution(navigation, account, offer),
-      track: () => trackLoan(offer, offer.amount, dues.length),
+      track: () => trackLoan(offer, offer.amount, offer.duesNumber),
     });
   }
 
@@ -76,14 +77,14 @@ export function RefinancingOfferScreen({ navigation, route }: LoansScreenProps<'
               <Separator fullWidth />
               <View>
                 <DetailRow
-                  title={getText('refinancing.duesTotal', { dues: dues.length })}
-                  description={Formatter.currency(offer.totalAmountToPay)}
+                  title={getText('refinancing.duesTotal', { dues: offer.duesNumber })}
+                  description={writeKnown(offer.totalAmountToPay)}
                 />
                 <DetailRow
                   title={getText('refinancing.firstDueToPay', {
                     dueDate: first?.dueDate && Formatter.date(first.dueDate),
                   })}
-                  description={Formatter.currency(first?.amount)}
+                  description={writeKnown(first ? first.amount : 0)}
                 />
               </View>
               <AllDuesPill onPress={() => sheets.show('dues')} />

@@ -33,7 +33,7 @@ export const refinancingConstitution = (
       showCustomDoneScreen(navigation, {
         title: getText('refinancing.done.title'),
         subtitle: getText('refinancing.done.subtitle', {
-          dues: offer.dues.length,
+          dues: offer.duesNumber,
           amount: Formatter.currency(offer.amount),
           firstDueDate: firstPaymentOf(offer),
         }),

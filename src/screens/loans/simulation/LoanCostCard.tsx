@@ -5,7 +5,7 @@ import { getText } from '@/i18n/getText';
 import type { LoanSimulation } from '@/services/LoanService.types';
 import { Colors } from '@/theme/Colors';
 import { FontSizes } from '@/theme/FontSizes';
-import Formatter from '@/utils/Formatter';
+import { writeKnown } from '@/utils/writeKnown';
 
 import { AllDuesPill } from '../AllDuesPill';
 
@@ -18,6 +18,7 @@ type Props = {
 
 /** The loan's cost, right above the button, so that nobody continues without seeing it. */
 export function LoanCostCard({ simulation, disabled, onShowDues, onContinue }: Props) {
+  const [first] = simulation.dues;
   const isLarge = useLargeLetters(); // then the figures are below each other
   const align = isLarge ? 'left' : 'right';
   const figures = { bold: true, size: FontSizes.twenty, color: Colors.mineShaft };
@@ -26,11 +27,11 @@ export function LoanCostCard({ simulation, disabled, onShowDues, onContinue }: P
       <View style={styles.figures}>
         <View accessible>
           <BodyText color={Colors.newGray} text={getText('loans.totalToPay')} />
-          <TextView {...figures} text={Formatter.currency(simulation.totalAmountToPay)} />
+          <TextView {...figures} text={writeKnown(simulation.totalAmountToPay)} />
         </View>
         <View accessible style={!isLarge && styles.right}>
           <BodyText align={align} color={Colors.newGray} text={getText('loans.firstDueToPay')} />
-          <TextView {...figures} align={align} text={Formatter.currency(simulation.dues[0]?.amount)} />
+          <TextView {...figures} align={align} text={writeKnown(first ? first.amount : 0)} />
         </View>
       </View>
       <AllDuesPill onPress={onShowDues} />

@@ -6,6 +6,7 @@ import type { LoanSimulation } from '@/services/LoanService.types';
 import { Colors } from '@/theme/Colors';
 import { FontSizes } from '@/theme/FontSizes';
 import Formatter from '@/utils/Formatter';
+import { writeKnown } from '@/utils/writeKnown';
 
 import { DueBadge } from '../DueBadge';
 
@@ -29,7 +30,7 @@ export const LoanDuesModal = ({ isVisible, simulation, onClose }: Props) => (
           <Title
             align="right"
             size={FontSizes.fontBigMedium}
-            text={Formatter.currency(amount)}
+            text={writeKnown(amount)}
             style={styles.amount}
           />
         </View>
