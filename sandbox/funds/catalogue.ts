@@ -2,7 +2,8 @@ import type { FciCompositionItem, FciFund } from '../../src/services/FciService.
 import { addDays } from '../frame/calendar.ts';
 import { Refusal } from '../frame/Refusal.ts';
 
-type Fund = Pick<FciFund, 'id' | 'species' | 'name' | 'fundRisk' | 'minAmount'> & {
+type Fund = Pick<FciFund, 'id' | 'species' | 'name' | 'fundRisk'> & {
+  minAmount: number;
   currency: 'ARS' | 'USD';
   /** The price of a share on 1 January 2025. */
   firstPrice: number;

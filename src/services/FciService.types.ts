@@ -21,7 +21,7 @@ export type FciFund = {
   fundRisk: FundRiskEnum;
   /** "ARS" when absent. */
   currency?: string;
-  minAmount: number;
+  minAmount?: number;
   /** Opening and closing time, as texts to show. */
   timeFrom?: string;
   timeTo?: string;

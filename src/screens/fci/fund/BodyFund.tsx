@@ -20,11 +20,15 @@ const Fact = ({ label, value }: { label: string; value: string | undefined }) =>
 /** The opening hours of a fund, and the minimum amount of an order. */
 export function BodyFund({ data }: { data: FciFund }) {
   const { symbol } = useFund(data.species);
+  const { minAmount } = data;
   return (
     <Box style={styles.box}>
       <Fact label={getText('fci.opening')} value={data.timeFrom && `${data.timeFrom} h`} />
       <Fact label={getText('fci.close')} value={data.timeTo && `${data.timeTo} h`} />
-      <Fact label={getText('fci.monMin')} value={Formatter.currency(data.minAmount, symbol)} />
+      <Fact
+        label={getText('fci.monMin')}
+        value={minAmount === undefined ? '-' : Formatter.currency(minAmount, symbol)}
+      />
     </Box>
   );
 }

@@ -58,7 +58,10 @@ export function FciFundDetailScreen({ route }: FciScreenProps<'FciFundDetailScre
             </Box>
           </FundSection>
           <Box inLine label={getText('fci.patrimony')}>
-            <Title bold text={Formatter.currency(fundDetail.volume, symbol)} />
+            <Title
+              bold
+              text={fundDetail.volume === undefined ? '-' : Formatter.currency(fundDetail.volume, symbol)}
+            />
           </Box>
         </ScrollView>
       </BorderRadiusCard>

@@ -3,6 +3,7 @@ import { exceeds } from '@/utils/exceeds';
 
 import { holdingIn } from '../holdings';
 
+/** The smallest order while the fund is unknown. */
 const LEAST = 1000;
 /** The largest share of a fund's volume that one customer may own. */
 const LARGEST_PART = 0.3;
@@ -12,7 +13,7 @@ type SubscriptionProblem = 'belowMinimum' | 'overBalance' | 'aboveMaximum';
 export function subscriptionLimits(fund: FciFund | undefined, items: readonly FciTenureItem[] | undefined) {
   const held = fund ? holdingIn(fund.species, items).money : 0;
   return {
-    minimum: fund?.minAmount ?? LEAST,
+    minimum: fund ? (fund.minAmount ?? 0) : LEAST,
     maximum: LARGEST_PART * (fund?.fundDetail.volume ?? 0) - held,
   };
 }
