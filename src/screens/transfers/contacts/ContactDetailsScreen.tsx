@@ -34,7 +34,9 @@ import { useContacts } from './useContacts';
 export function ContactDetailsScreen({ navigation, route }: TransferScreenProps<'ContactDetailsScreen'>) {
   const { contact: opened } = route.params;
   const { contacts, retry, ...asking } = useContacts([opened]);
-  const known = contacts.find(({ documentNumber }) => documentNumber === opened.documentNumber);
+  const known = contacts.find(
+    ({ documentNumber, token }) => documentNumber === opened.documentNumber && token === opened.token,
+  );
   const contact = known ?? (retry || asking.loading ? opened : { ...opened, subAccounts: [] });
   const { loading: isChanging, waitFor } = useLoading();
   const [isEditing, setEditing] = useState(false);

@@ -21,7 +21,7 @@ export function destinationOfNewContact({ beneficiary, contact, text }: Saved): 
     bank: bankDescription,
     cbu,
     contactDocumentNumber: contact.documentNumber,
-    contactName: contact.fullName,
+    contactName: contact.fullName || beneficiary.ownerName,
     currency,
     documentType: contact.documentType,
     logoName: saved?.logoName ?? '',

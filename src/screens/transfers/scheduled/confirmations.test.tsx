@@ -98,6 +98,16 @@ describe('a scheduled transfer', () => {
     });
   });
 
+  test('is refused as one too many, though the pages before didn’t know how many there are', async () => {
+    schedule.mockRejectedValue(new ServiceError(409, 'PROGRAMMABLE_LIMIT'));
+    list.mockResolvedValue(Array(3).fill({}));
+    await confirm(confirmation());
+    expect(errorSheet()).toMatchObject({
+      show: true,
+      title: expect.stringContaining('Alcanzaste tu límite'),
+    });
+  });
+
   test('needs another day, before any code is asked for, if its first day has come meanwhile', () => {
     expect(confirmation('2020-01-31').isReady?.({} as ConfirmScreenState)).toBe(false);
     expect(errorSheet()).toMatchObject({ show: true, subtitle: expect.stringContaining('Elegí otro') });

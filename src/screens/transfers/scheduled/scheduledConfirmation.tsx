@@ -7,10 +7,13 @@ import { getText } from '@/i18n/getText';
 import { bankOperation } from '@/navigation/confirm/bankOperation';
 import type { ConfirmScreenData } from '@/navigation/confirm/ConfirmScreen.types';
 import { Analytics } from '@/services/Analytics';
+import { ScheduledTransferService } from '@/services/ScheduledTransferService';
 import type { TransferReason } from '@/services/TransferService.types';
+import { showErrorSheet } from '@/store/showErrorSheet';
 import { bankToday } from '@/utils/bankToday';
 import Formatter from '@/utils/Formatter';
 
+import { SCHEDULED_LIMIT } from '../scheduledLimit';
 import type { TransferNavigation, TransferStackParams } from '../TransferStackParams';
 import { checkEmail } from '../transfer/checkEmail';
 import { defaultReason } from '../transfer/defaultReason';
@@ -30,6 +33,13 @@ type Confirmation = {
   reasons: readonly TransferReason[];
   navigation: TransferNavigation<'ScheduledTransferScreen'>;
 };
+
+/** Asks the bank, because the pages before let customers pass while the number of scheduled transfers isn't known. */
+const isLimitReached = () =>
+  ScheduledTransferService.getTransfers().then(
+    ({ length }) => length >= SCHEDULED_LIMIT,
+    () => false,
+  );
 
 /** Returns the content of the confirmation page for a scheduled transfer, and the call that schedules it. */
 export function scheduledConfirmation({
@@ -76,8 +86,15 @@ export function scheduledConfirmation({
           tokenValidate,
         }),
       place: getText('transfers.title'),
-      onRefused: (error, screen) =>
-        checkDay(day) && showTransferError(error, screen, getText('transfers.errors.titleScheduled')),
+      async onRefused(error, screen) {
+        if (!checkDay(day)) return;
+        if (!(await isLimitReached()))
+          return showTransferError(error, screen, getText('transfers.errors.titleScheduled'));
+        showErrorSheet({
+          title: getText('transfers.limitScheduledTransfer'),
+          subtitle: getText('transfers.youCanHave3TP'),
+        });
+      },
       onAccepted() {
         Analytics.track({
           ...Events.TRANSFERENCIAS.ACCION_TFP,

@@ -36,7 +36,7 @@ const makeOrder = (onDone: () => void) =>
 /** Cancels a scheduled transfer. If the bank doesn't know it any more, an earlier try has worked. */
 const giveUp = (group: string) =>
   ScheduledTransferService.deleteTransfer(group).catch((error) => {
-    if (ServiceError.from(error).status !== 404) throw error;
+    if (ServiceError.from(error).status !== 404 || !group) throw error;
   });
 
 /** Returns functions that change or cancel a scheduled transfer, and show an error when that fails. */
