@@ -47,5 +47,5 @@ export const AddressService = {
     create(taxInfo.type, taxInfo.docId, address),
 
   getAddressTypes: (): Promise<AddressType[]> =>
-    HttpClient.get(`${LUMONET_URL}api/v1/catalogs/address-types`).list(),
+    HttpClient.get(`${LUMONET_URL}api/v1/catalogs/address-types`).list({ description: '' }),
 };

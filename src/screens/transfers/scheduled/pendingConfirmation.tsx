@@ -61,7 +61,7 @@ export function pendingConfirmation({
       isWanted: send.isWanted,
       async send(tokenValidate, { reference }) {
         Analytics.track(Events.TRANSFERENCIAS.ACCION_MANUAL_TFP);
-        if (!reason) throw new Error('The bank takes no transfer without a reason');
+        if (!reason || !token) throw new Error('The bank needs the reason, and the run’s token');
         const order = {
           account: originAccount,
           beneficiary: destination,

@@ -14,7 +14,7 @@ export const seriesSender = () =>
     idOf: ({ groupProgramed }) => String(groupProgramed),
     isSame: (series, { amount, beneficiary, ejecutionDate, programmableType }) =>
       series.amount === amount &&
-      [beneficiary.cbu, beneficiary.alias].includes(series.destinationCBU) && // some banks list the alias
+      series.destinationCBU === beneficiary.cbu &&
       series.ejecutionDate === ejecutionDate &&
       series.programmableType === programmableType,
   });
