@@ -71,10 +71,9 @@ export function TransfersHistoryScreen({
   }
 
   const isWaiting = loadingTransfer || (scheduled.loading && !scheduled.answer && !scheduled.hasFailed);
-  const receiver = opened?.destinationSubAccount.contact;
-  const descriptionName = contacts.find(
-    ({ documentNumber }) => documentNumber === receiver?.documentNumber,
-  )?.descriptionName;
+  const receiver = opened?.destinationSubAccount.contact.documentNumber;
+  const descriptionName =
+    receiver && contacts.find(({ documentNumber }) => documentNumber === receiver)?.descriptionName;
   const sheet = { visible: showsDetail, onClose: () => setShowsDetail(false), descriptionName };
   return (
     <View style={styles.fill}>
