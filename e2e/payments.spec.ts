@@ -175,3 +175,19 @@ test('a bill can be paid though the payment network sends no services, and littl
   await confirm(page, bank);
   await expect(page.getByText('¡Pagaste!')).toBeVisible();
 });
+
+test('a lost payment is found among others, and each is listed, though the bank leaves out their numbers', async ({
+  page,
+  bank,
+}) => {
+  await bank.fault({ path: 'api/v1/payment/history', times: 99, fields: { transactionNumber: null } });
+  await openPayments(page);
+  await page.getByRole('button', { name: /Eléctrica Jacarandá \$ 18\.327,40/ }).click();
+  await bank.fault({ method: 'POST', path: PAYMENT, drop: true, carriedOut: true });
+  await confirm(page, bank);
+  await expect(page.getByText('¡Pagaste!')).toBeVisible();
+  await page.getByTestId('TransferFooter.doneButton').click();
+  await page.getByRole('tab', { name: 'Historial de pagos' }).click();
+  await expect(page.getByRole('button', { name: /\$18\.327,40/ })).toBeVisible();
+  await expect(page.getByRole('button', { name: /Fibra Calandria/ }).nth(1)).toBeVisible();
+});

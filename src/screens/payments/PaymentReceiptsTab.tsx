@@ -31,7 +31,7 @@ export function PaymentReceiptsTab({ getTicket }: Props) {
       loading={loading}
       service={getPage}
       pageSize={PAGE}
-      keyExtractor={({ transactionNumber }) => String(transactionNumber)}
+      keyExtractor={(_, index) => String(index)} // the bank may leave out a payment's number
       renderItem={({ item }) => (
         <ReceiptItem
           title={item.paymentService.organizationDescription}

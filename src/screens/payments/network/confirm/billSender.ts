@@ -8,6 +8,7 @@ import type {
   PMCPaymentResult,
   PMCUserAccount,
 } from '@/services/PMCService.types';
+import { paymentIdOf } from '@/services/paymentIdOf';
 import { paymentTicketOf } from '@/services/paymentTicketOf';
 import { getClient } from '@/services/pmc/getClient';
 import { prismaLogin } from '@/services/pmc/prismaLogin';
@@ -66,8 +67,7 @@ export function billSender() {
 
   async function lastPayments(): Promise<PaymentHistoryItem[]> {
     const { results } = await PMCService.getHistory({ page: 1, pageSize: 15 });
-    for (const payment of results)
-      tickets.set(String(payment.transactionNumber), () => paymentTicketOf(payment));
+    for (const payment of results) tickets.set(paymentIdOf(payment), () => paymentTicketOf(payment));
     return results;
   }
 
@@ -86,11 +86,10 @@ export function billSender() {
     },
     idIn: (id) => id,
     list: lastPayments,
-    idOf: ({ transactionNumber }) => String(transactionNumber),
-    isSame: ({ amount, paymentService }, { invoice }) =>
-      amount === invoice.amount &&
-      paymentService.clientId === invoice.client_id &&
-      paymentService.organizationDescription === invoice.company.name,
+    idOf: paymentIdOf,
+    // The network and the bank may write a company's name differently, so it isn't compared.
+    isSame: ({ amount, paymentService: { clientId } }, { invoice }) =>
+      amount === invoice.amount && clientId === invoice.client_id,
     tell: (id = '') => tickets.get(id),
   });
 }

@@ -1,6 +1,7 @@
 import { carefulSender } from '@/services/carefulSender';
 import { PaymentService } from '@/services/PaymentService';
 import type { PaymentHistoryItem, ServiceDebt } from '@/services/PaymentService.types';
+import { paymentIdOf } from '@/services/paymentIdOf';
 import type { SavingAccount } from '@/services/SavingAccountService.types';
 import type { SecondFactorToken } from '@/services/SecondFactorToken';
 
@@ -14,8 +15,6 @@ export type ServiceOrder = {
   secondFactor: SecondFactorToken | null;
 };
 
-const idOf = ({ transactionNumber }: PaymentHistoryItem) => String(transactionNumber);
-
 /** Saves the service. Never fails, so that the payment goes on in any case. */
 const save = ({ service, account }: ServiceOrder) =>
   PaymentService.addService({ code: service.organizationCode }, service.clientId, account).catch(
@@ -25,14 +24,14 @@ const save = ({ service, account }: ServiceOrder) =>
 /** Returns a function that pays the service of one confirmation, once, and returns the bank's record of the payment. */
 export function serviceSender() {
   const made = new Map<string, PaymentHistoryItem>();
-  const remember = (payment: PaymentHistoryItem) => made.set(idOf(payment), payment);
+  const remember = (payment: PaymentHistoryItem) => made.set(paymentIdOf(payment), payment);
   return carefulSender({
     kind: 'service',
     prepare: async (order) => order.saves && save(order),
     async send({ service, account, amount, secondFactor }: ServiceOrder) {
       const payment = await PaymentService.payService(service, account, secondFactor, amount);
       remember(payment);
-      return idOf(payment);
+      return paymentIdOf(payment);
     },
     idIn: (id) => id,
     async list() {
@@ -40,7 +39,7 @@ export function serviceSender() {
       results.forEach(remember);
       return results;
     },
-    idOf,
+    idOf: paymentIdOf,
     isSame: ({ amount: paid, paymentService }, { service, amount }) =>
       paid === (amount || service.amount) &&
       paymentService.clientId === service.clientId &&
