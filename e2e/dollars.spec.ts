@@ -151,8 +151,9 @@ test('a sale typed as the largest amount in pesos stays below it, also on the co
   await page.getByTestId('sellSelector').click();
   await page.getByTestId('sellButton').click();
   await page.getByTestId('CalculatorForm.destinationInput').fill('500000');
+  await expect(page.getByTestId('CalculatorForm.originInput')).toHaveValue('343.31'); // 343.32 bring 500,000.95
   await page.getByTestId('CalculatorForm.buttonContinue').click();
-  await expect(page.getByText('USD 343,31')).toBeVisible(); // 343,32 would bring 500.000,95 pesos
+  await expect(page.getByText('USD 343,31')).toBeVisible();
   await expect(page.getByText('$ 499.986,38').first()).toBeVisible();
 });
 

@@ -28,6 +28,8 @@ type Props = {
   onValidate: (origin: number, destination: number) => string;
   /** `typed` tells which amount the customer entered; the other one was converted from it. */
   onContinue: (origin: number, destination: number, typed: keyof Conversion) => void;
+  /** Rounds the origin amount for display. Default: to the nearest amount in its currency. */
+  roundOrigin?: (amount: number) => number;
   /** Shows the rate, between the two amounts. */
   ConversionView?: ReactElement | undefined;
   /** Whether the dollars are settled at once, not after a day. */
@@ -48,16 +50,20 @@ export function CalculatorForm({
   conversionOriginToDestinationFactor: factor,
   onValidate,
   onContinue,
+  roundOrigin = (exact) => roundAmount(exact, originCurrency.precision),
   ConversionView,
   immediate = false,
   isSale = false,
   dollarMEPAutomaticAccreditation = false,
 }: Props) {
   const [{ typed, amount }, setEntry] = useState<{ typed: keyof Conversion; amount: number }>(NOTHING);
-  const amounts = convertAmount(typed, amount, factor);
-  const { origin, destination } = amounts;
+  const { origin, destination } = convertAmount(typed, amount, factor);
   // Truncated, not rounded, so that the balance always covers it.
   const available = Formatter.round(balance, originCurrency.precision);
+  const shown: Conversion = {
+    origin: origin === balance ? available : roundOrigin(origin),
+    destination: roundAmount(destination, destinationCurrency.precision),
+  };
   const error = onValidate(origin, destination);
   // Only operations with dollars have different settlement terms.
   const hasTerms = [originCurrency, destinationCurrency].some(({ isoName }) => isoName === 'USD');
@@ -66,7 +72,7 @@ export function CalculatorForm({
   );
 
   const side = (name: keyof Conversion, { symbol, isoName, precision }: CurrencyISOData) => ({
-    amount: name === 'origin' && origin === balance ? available : roundAmount(amounts[name], precision),
+    amount: shown[name],
     currency: symbol,
     nameIso: isoName,
     precision,

@@ -27,9 +27,9 @@ export function DolarMepSellScreen({ route }: DolarMepScreenProps<'DolarMepSellS
     });
 
   /** Rounds the dollars to cents: to the nearest one, or down if the nearest would exceed a limit. */
-  function confirm(typed: number) {
-    const nearest = roundAmount(typed);
-    void goConfirmScreen(check(nearest, nearest * sellPrice) ? Formatter.round(typed) : nearest);
+  function round(dollars: number) {
+    const nearest = roundAmount(dollars);
+    return check(nearest, nearest * sellPrice) ? Formatter.round(dollars) : nearest;
   }
 
   return (
@@ -45,7 +45,8 @@ export function DolarMepSellScreen({ route }: DolarMepScreenProps<'DolarMepSellS
             <MepConversionRow conversionInfo={`${Formatter.currencyWithSpace(sellPrice, 'ARS')} = USD 1`} />
           }
           onValidate={check}
-          onContinue={confirm}
+          roundOrigin={round}
+          onContinue={(dollars) => void goConfirmScreen(round(dollars))}
         />
       </BorderRadiusCard>
     </ContainerParent>
