@@ -2,6 +2,7 @@ import { carefulSender } from '@/services/carefulSender';
 import { ExchangeService } from '@/services/ExchangeService';
 import type { SecondFactorToken } from '@/services/SecondFactorToken';
 import { numbered } from '@/utils/numbered';
+import { roundAmount } from '@/utils/roundAmount';
 
 import type { Exchange } from './Exchange';
 
@@ -20,5 +21,6 @@ export const exchangeSender = () =>
       ),
     idOf: ({ name }) => name,
     isSame: ({ amount, operation }, { amounts, origin }) =>
-      operation.subAccount.currency === origin.currency && Math.abs(amount - amounts.debit) < 0.01,
+      operation.subAccount.currency === origin.currency &&
+      roundAmount(Math.abs(amount - amounts.debit), 3) < 0.01,
   });
