@@ -168,7 +168,7 @@ function settingsOf({ bank, customer }: Desk): MepSettings {
     maximumArsAmount,
     maxParkingDays: 1,
     userNseD1: monthly !== undefined,
-    availableArsAmount: monthly === undefined ? LARGEST : Math.max(0, monthly - bought),
+    availableArsAmount: monthly === undefined ? LARGEST : round(Math.max(0, monthly - bought)),
   };
 }
 
