@@ -5,6 +5,7 @@ test.each([
   ['DAY', '2024-01-05T02:59:59Z', 'Ene 4', '4 de Enero'],
   ['DAY', 'Jan 5, 2024', 'Ene 5', '5 de Enero'],
   ['MONTH', '2024-09-30', 'Sep 24', 'Septiembre 2024'],
+  ['MONTH', '2024-09', 'Sep 24', 'Septiembre 2024'],
 ] as const)('a point by %s is named after its own day', (unit, date, label, name) => {
   expect(fundSeries([{ date, tenure: 376_214.08 }], unit, '$')).toEqual([
     { label, name, value: 376_214.08, text: '$376.214,08000' },

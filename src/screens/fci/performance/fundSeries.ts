@@ -15,8 +15,8 @@ function nameOf(day: Dayjs, unit: EUnitTimeHistoricalGeneral) {
     : { label: `${month.slice(0, 3)} ${day.format('YY')}`, name: `${month} ${day.year()}` };
 }
 
-/** Reads a date alone as a day of the calendar, and any other text as the platform does: as a moment in local time. */
-const dayOf = (date: string) => (/^\d+\D\d+\D\d+$/.test(date) ? calendarDay(date) : dayjs(new Date(date)));
+/** Reads a day or a month alone as one of the calendar, and any other text as a moment in local time. */
+const dayOf = (date: string) => (/^\d+\D\d+\D\d+$/.test(date) ? calendarDay(date) : dayjs(date));
 
 /** Turns the history of a holding, by day or by month, into points for the chart. */
 export const fundSeries = (
