@@ -15,10 +15,10 @@ test.each([
   ['ends when a check is refused with its reason', ['PENDING', '409 INSUFFICIENT_FUNDS'], 409, 1, 4000],
   [
     'is checked again after an error that says nothing of it',
-    ['PENDING', '409 GENERIC_ERROR', '409 TOKEN_EXPIRED', 'APPROVED'],
+    ['PENDING', '409 GENERIC_ERROR', '409 TOKEN_EXPIRED', '409 QR_ALREADY_PROCESSED', 'APPROVED'],
     'APPROVED',
-    3,
-    10_000,
+    4,
+    20_000,
   ],
   ['still counts as pending after a minute', Array(12).fill('PENDING'), 'PENDING', 8, 60_000],
 ])('a payment %s', async (_, statuses, end, checks, duration) => {

@@ -11,10 +11,13 @@ type SentPayment = { id: string; answer: ModoPaymentResult | undefined };
 /** The pauses before each check, in milliseconds: about a minute in all. */
 const WAITS = [4000, 3000, 3000, 10_000, 10_000, 10_000, 10_000, 10_000];
 
-/** Whether a failed check tells why the payment failed. A general error or a refused token doesn't. */
+/**
+ * Whether a failed check tells why the payment failed. A general error or a refused token doesn't, nor does a used code:
+ * it may have been used by this payment.
+ */
 function isRefusal({ isUnclear, data }: ServiceError): boolean {
   const code = String(data.internal_code);
-  return !isUnclear && Object.hasOwn(EnumErrorCode, code) && !code.startsWith('GENERIC_ERROR');
+  return !isUnclear && Object.hasOwn(EnumErrorCode, code) && !/^(GENERIC_ERROR|QR_)/.test(code);
 }
 
 /**
