@@ -5,7 +5,7 @@ import { goHome } from '@/navigation/goHome';
 import { Analytics } from '@/services/Analytics';
 import { ServiceError } from '@/services/http/ServiceError';
 import type { ModoQrDetails } from '@/services/ModoService.types';
-import { SavingAccountService } from '@/services/SavingAccountService';
+import { reloadAccounts } from '@/services/reloadAccounts';
 import { lastOrder } from '@/services/sentOrders';
 import { TooltipService } from '@/services/TooltipService';
 import { AppActions } from '@/store/appSlice';
@@ -66,7 +66,7 @@ export function useGetPayDetails(qr: string, navigation: ModoNavigation<'EnterAm
   const { answer } = useAnswer({
     about: qr,
     async ask() {
-      SavingAccountService.getSavingsAccount().catch(noop); // money that has arrived since the login can pay, too
+      void reloadAccounts(); // so that money which has just arrived can pay
       TooltipService.need(({ modo }) => modo?.maxLimitPayment).catch(noop); // loads the limits for the amount
       const details = await findPayDetails({ qr, accessToken, isWanted });
       const internal_code = whyUnpayable(details);

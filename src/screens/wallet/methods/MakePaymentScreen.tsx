@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { BorderRadiusCard, ContainerParent, TextView } from '@/components';
@@ -8,7 +8,6 @@ import { goHome } from '@/navigation/goHome';
 import { HoldBack } from '@/navigation/HoldBack';
 import { Analytics } from '@/services/Analytics';
 import type { ModoInstallmentPlan } from '@/services/ModoService.types';
-import { reloadAccounts } from '@/services/reloadAccounts';
 import { useStore } from '@/store/useStore';
 import { Colors } from '@/theme/Colors';
 import { FontSizes } from '@/theme/FontSizes';
@@ -42,7 +41,6 @@ export function MakePaymentScreen({ navigation, route }: ModoScreenProps<'MakePa
   const [position, setPosition] = useState(0);
   const [chosen, setChosen] = useState<ModoInstallmentPlan>();
   const [isChoosing, setChoosing] = useState(false);
-  useEffect(() => void reloadAccounts(), []); // so that money which has just arrived can pay
 
   const method = paymentMethods[position];
   const isCredit = method?.kind === 'CREDIT';
