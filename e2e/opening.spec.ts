@@ -244,7 +244,7 @@ test('an application keeps everything that was entered, though one call after th
   await page.getByText('¿Tenés algún código?').click();
   await page.getByTestId('ReferralCodeInput.field').fill('cli456');
   await page.getByText('Ocurrió un error', { exact: true }).click();
-  await page.keyboard.press('Enter'); // the code is still there
+  await page.getByTestId('PreOB.email').click(); // leaving the field checks the code again
   await expect(page.getByText('¡Código agregado!')).toBeVisible();
 
   await bank.fault({ method: 'PUT', path: 'api/v1/onboardings/*/referred-code', status: 500 });

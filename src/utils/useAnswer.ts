@@ -99,7 +99,7 @@ export function useAnswer<Answer>({
 
   function fail(error: unknown, isQuiet: boolean): void {
     const hadAnswer = known.about === about && known.orders === orders && known.answer !== undefined;
-    const passesForNew = hadAnswer && !lasts && !occasion.everyVisit; // those don't refresh at the customer's wish
+    const passesForNew = hadAnswer && !lasts && !occasion.everyVisit; // nobody asked for a refresh of the others
     draw((before) => ({
       ...(before.about === about && (lasts || before.orders === orders) ? before : nothing),
       loading: false,

@@ -57,7 +57,9 @@ export default function EntUnoDetailsEventScreen({ route }: GenericScreenProps<'
             <Title accessibilityRole="header" text={getText('entUnoDetailsEvent.yourTicket')} />
             <View style={[GlobalStyles.card, styles.tickets]}>
               {numberOfTickets ? <Chip text={`x${numberOfTickets}`} /> : null}
-              <Heading text={Formatter.currencyWithSpace(paymentAmount)} />
+              {paymentAmount === undefined ? null : (
+                <Heading text={Formatter.currencyWithSpace(paymentAmount)} />
+              )}
             </View>
             <TextView
               bold

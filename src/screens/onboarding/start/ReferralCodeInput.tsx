@@ -96,8 +96,7 @@ export function ReferralCodeInput({ isSending, onSetValidCode }: Props) {
           autoCorrect={false}
           value={code}
           onChangeText={type}
-          onSubmitEditing={() => take(code)} // retries a failed check
-          onBlur={() => code === '' && setEditing(false)}
+          onBlur={() => (code === '' ? setEditing(false) : take(code))} // checks a code again if that has failed
           style={styles.field}
           testID="ReferralCodeInput.field"
         />
