@@ -7,7 +7,7 @@ const SHORTCUTS_URL = `${LUMONET_URL}api/v1/useractions`;
 
 /** The quick operations that the bank keeps for the customer, in the customer's order. */
 export const ShortcutsService = {
-  getShortcuts: (): Promise<ShortcutItem[]> => HttpClient.get(SHORTCUTS_URL).list(),
+  getShortcuts: (): Promise<ShortcutItem[]> => HttpClient.get(SHORTCUTS_URL).list({ description: '' }),
 
   /** Replaces the whole list: shortcuts that are left out get deleted. */
   async saveShortcuts(list: readonly ShortcutItem[]): Promise<void> {
