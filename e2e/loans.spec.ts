@@ -126,6 +126,7 @@ test('a debt can be refinanced, and the next customer sees nothing of it', async
 });
 
 test('a loan isn’t refinanced without valid codes from the e-mail and the phone', async ({ page, bank }) => {
+  await bank.fault({ path: 'api/v1/loan/user-metadata', times: 99, fields: { nextDueAmount: null } });
   await page.goto('/');
   await logIn(page, 'refinancia');
   await openLoans(page);

@@ -1,4 +1,5 @@
 import { LUMONET_URL } from '@/constants/config';
+import { EnumLoanStatus } from '@/constants/EnumLoans';
 
 import { HttpClient } from './http/HttpClient';
 import type * as T from './LoanService.types';
@@ -42,11 +43,11 @@ export const LoanService = {
       operationType,
     }).record({ amount, dues: [] }),
 
-  getLoanData: ({ account }: Account): Promise<T.LoanStatus> =>
-    HttpClient.get(`${LOAN_URL}/user-metadata`, { accountNumber: account }).record({
-      nextDueAmount: 0,
-      maxLimitLoan: 0,
-    }),
+  async getLoanData({ account }: Account): Promise<T.LoanStatus> {
+    const request = HttpClient.get(`${LOAN_URL}/user-metadata`, { accountNumber: account });
+    const status = await request.record<T.LoanStatus>({ maxLimitLoan: 0 });
+    return status.loanDataType === EnumLoanStatus.UNASSIGNED ? { nextDueAmount: 0, ...status } : status;
+  },
 
   /** Writes the terms to a file and gives its path. */
   async tycConstitute(): Promise<string> {

@@ -33,7 +33,8 @@ export type LoanStatus = {
   loanDataType: EnumLoanStatus;
   /** 0 when there is none. */
   loanId: number;
-  nextDueAmount: number;
+  /** 0 hides the loans from whoever can't borrow. `undefined` if the bank doesn't tell what a debtor owes next. */
+  nextDueAmount?: number;
   nextDueDate: string;
   /** The largest loan that the customer may request. */
   maxLimitLoan: number;
