@@ -129,7 +129,9 @@ async function spoil(
   const isSpoilt = drop || status !== undefined || body !== undefined;
   if (!isSpoilt) {
     const answer = await carryOut();
-    return fields ? { ...answer, body: withFields(answer.body, fields) } : answer;
+    return fields && answer.body !== undefined
+      ? { ...answer, body: withFields(answer.body, fields) }
+      : answer;
   }
   if (carriedOutAfterMs) void wait(carriedOutAfterMs).then(carryOut);
   else if (carriedOut) await carryOut();
