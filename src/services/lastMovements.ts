@@ -12,5 +12,9 @@ export async function lastMovements({ token }: SavingAccount): Promise<Movement[
     dateFrom: Formatter.substractDate(1, 'day'),
     dateTo: Formatter.substractDate(0, 'day'),
   });
-  return movements;
+  // Without a number, the balance after a movement tells it from others of the same day.
+  return movements.map((movement) => ({
+    ...movement,
+    transactionNum: movement.transactionNum ?? `${movement.date} ${movement.balance}`,
+  }));
 }
