@@ -50,6 +50,12 @@ test('a card can be opened and paid though its payment method fails to load', as
   await bank.fault({ method: 'GET', path: 'api/v1/credit-cards/*/payments', status: 500, times: 99 });
   await openCard(page, 'debito');
   await expect(page.getByText('verificá los montos antes de pagar')).toBeVisible();
+  const cardLoads = async () => (await bank.requests('api/v1/credit-cards')).length;
+  const loadsBefore = await cardLoads();
+  await choose(page, 'Pagar');
+  await expect(page.getByRole('button', { name: 'Consumo unificado' })).toBeVisible();
+  expect(await cardLoads()).toBe(loadsBefore); // nobody who wants to pay waits for the same failure again
+  await page.goBack();
   await expect(page.getByRole('button', { name: 'Pagar' })).toBeVisible();
   await bank.fault({ method: 'GET', path: 'api/v1/credit-cards', status: 500 });
   await page.getByText('Reintentar').click();

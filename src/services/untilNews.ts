@@ -1,24 +1,27 @@
 import SessionStore from '@/store/SessionStore';
 import { bankNews } from '@/utils/bankNews';
-import { noop } from '@/utils/noop';
 
 /**
- * Caches an answer for all pages until the next order or the end of the session. `isAnew` skips the cache. Failures and
- * incomplete answers (`isWhole`) aren't cached.
+ * Caches an answer for all pages until the next order or the end of the session. `isAnew` skips the cache. Failures
+ * aren't cached, and incomplete answers (`isWhole`) are only for callers with `mayLackParts`.
  */
 export function untilNews<Answer>(ask: () => Promise<Answer>, isWhole = (_: Answer): boolean => true) {
-  let known: { news: unknown; token: unknown; answer: Promise<Answer> } | undefined;
-  return function answer({ isAnew = false } = {}): Promise<Answer> {
+  let known: { news: unknown; token: unknown; answer: Promise<Answer>; lacksParts: boolean } | undefined;
+  return function answer({ isAnew = false, mayLackParts = false } = {}): Promise<Answer> {
     const news = bankNews();
     const { token } = SessionStore.user;
-    if (!isAnew && known?.news === news && known.token === token) return known.answer;
-    const own = { news, token, answer: ask() };
+    const isFresh = known?.news === news && known.token === token;
+    if (!isAnew && known && isFresh && (mayLackParts || !known.lacksParts)) return known.answer;
+    const own = { news, token, answer: ask(), lacksParts: false };
     known = own;
-    own.answer
-      .then(isWhole, () => false)
-      .then((isKept) => {
-        if (!isKept && known === own) known = undefined;
-      }, noop);
+    own.answer.then(
+      (told) => {
+        own.lacksParts = !isWhole(told);
+      },
+      () => {
+        if (known === own) known = undefined;
+      },
+    );
     return own.answer;
   };
 }

@@ -27,7 +27,7 @@ type Props = {
  * payment, and reloads the balances, so that money which has just arrived can pay.
  */
 export function PayOptionsPage({ children, title, options, onChoose, testID }: Props) {
-  const { answer, loading, askAgain } = useOwnCards();
+  const { answer, loading, askAgain } = useOwnCards({ mayLackParts: true });
   useEffect(() => void reloadAccounts(), []);
 
   return (

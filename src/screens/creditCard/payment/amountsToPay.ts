@@ -9,6 +9,9 @@ export const amountLeft = ({ value, currency }: CardAmount, paid: CardAmount): C
   currency,
 });
 
+/** Returns the pesos that the last statement asks for. Its total is negative when the customer has paid ahead. */
+export const totalDue = ({ totalToPay }: CreditCardDetail) => Math.max(0, totalToPay.value);
+
 /** Returns the dollars of the last statement that the bank doesn't count as paid. */
 export const dollarsUnpaid = ({ totalToPayUsd, totalPaidUsd }: CreditCardDetail) =>
   amountLeft(totalToPayUsd, totalPaidUsd);
@@ -22,7 +25,7 @@ export function statementLeft(detail: CreditCardDetail) {
   const dollars = dollarsUnpaid(detail);
   return {
     pesos: amountLeft(totalToPay, totalPaid),
-    dollars: totalPaid.value > totalToPay.value ? { ...dollars, value: 0 } : dollars,
+    dollars: totalPaid.value > totalDue(detail) ? { ...dollars, value: 0 } : dollars,
   };
 }
 
@@ -31,11 +34,11 @@ export function statementLeft(detail: CreditCardDetail) {
  * can be paid ahead and, once the statement is paid, both can.
  */
 export function amountsToPay(detail: CreditCardDetail): AmountsToPay {
-  const { totalsToPay, totalToPay, totalToPayUsd } = detail;
+  const { totalsToPay, totalToPayUsd } = detail;
   const { pesos, dollars } = statementLeft(detail);
   const isPaid = pesos.value === 0 && dollars.value === 0;
   return {
-    pesos: isPaid || totalToPay.value === 0 ? totalsToPay.ars : pesos,
+    pesos: isPaid || totalDue(detail) === 0 ? totalsToPay.ars : pesos,
     dollars:
       isPaid || totalToPayUsd.value === 0 ? amountLeft(totalsToPay.usd, dollarsUnpaid(detail)) : dollars,
     minimum: amountLeft(detail.minimumToPay, detail.totalPaid),

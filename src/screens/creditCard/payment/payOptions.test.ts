@@ -48,6 +48,11 @@ test.each([
   ],
   ['dollars can be paid in advance', { totalsToPay: { ars: pesos(5000), usd: dollars(9) } }, [5000, 9, 400]],
   ['pesos can be paid in advance', { totalToPay: pesos(0), totalToPayUsd: dollars(20) }, [7000, 20, 400]],
+  [
+    'pesos that were paid ahead don’t pay for dollars',
+    { totalToPay: pesos(-500), totalToPayUsd: dollars(20) },
+    [7000, 20, 400],
+  ],
   ['dollars are paid separately', { totalToPayUsd: dollars(20), totalPaidUsd: dollars(5) }, [5000, 15, 400]],
 ])('%s', (_, change, expected) => {
   const amounts = owing(change);

@@ -1,6 +1,6 @@
 import type { CreditCardModel } from '@/services/CreditCardsService.types';
 
-import { dollarsUnpaid } from '../payment/amountsToPay';
+import { dollarsUnpaid, totalDue } from '../payment/amountsToPay';
 import type { Statement } from './statementStatus';
 
 /** Returns the last statement of a card. `hasPausedDebit` holds even if the bank doesn't report the pause yet. */
@@ -13,7 +13,7 @@ export function statementOf(
     hasStatements,
     statementDate: detail.lastFinishDate,
     expirationDate: detail.lastDueDate,
-    totalToPay: detail.totalToPay.value,
+    totalToPay: totalDue(detail),
     minimumToPay: detail.minimumToPay.value,
     totalPaid: detail.totalPaid.value,
     dollarsDue: dollarsUnpaid(detail).value,
