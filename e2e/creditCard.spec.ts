@@ -59,8 +59,8 @@ test('a card can be opened and paid though its payment method fails to load', as
   await expect(page.getByRole('button', { name: 'Pagar' })).toBeVisible();
   await bank.fault({ method: 'GET', path: 'api/v1/credit-cards', status: 500 });
   await page.getByText('Reintentar').click();
-  await expect.poll(async () => (await bank.requests('api/v1/credit-cards'))[0]?.status).toBe(500);
-  await expect(page.getByTestId('ContainerParent.loader')).toBeHidden();
+  await expect(page.getByText('Intentá de nuevo más tarde.')).toBeVisible();
+  await page.keyboard.press('Escape');
   await expect(page.getByRole('button', { name: 'Pagar' })).toBeVisible();
   await bank.heal();
   await page.getByText('Reintentar').click();
