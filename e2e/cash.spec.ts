@@ -3,6 +3,7 @@ import type { Page } from '@playwright/test';
 import { confirmByCode } from './confirmByCode.ts';
 import { expectAccessible } from './expectAccessible.ts';
 import { expect, type PracticeBank, test } from './fixtures.ts';
+import { holdBack } from './holdBack.ts';
 import { logIn } from './logIn.ts';
 
 test.use({
@@ -108,7 +109,11 @@ test('a past withdrawal can be repeated within the daily limit', async ({ page, 
     await page.getByRole('button', { name: 'Repetir extracción' }).click();
   };
   await repeat();
+  const letGo = await holdBack(page, /\/extractions$/);
   await confirmByCode(page, bank, 'efectivo');
+  await expect(page.getByTestId('ContainerParent.loader')).toBeVisible();
+  for (let back = 0; back < 2; back += 1) await page.goBack(); // has no effect while the cash is being ordered
+  letGo();
   await expect(page.getByText('Extracción por $4.000,00 solicitada.')).toBeVisible();
   await page.getByRole('button', { name: 'Aceptar' }).click();
   await page.getByTestId('HomeMainButtons.buttonMoreActions').click();

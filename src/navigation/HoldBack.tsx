@@ -4,7 +4,7 @@ import { useEffect } from 'react';
 import { addOpenModal } from '@/components/modals/openModals';
 import { noop } from '@/utils/noop';
 
-const GOING_BACK = new Set(['GO_BACK', 'POP', 'POP_TO', 'POP_TO_TOP']);
+import { GOING_BACK } from './goingBack';
 
 type Props = {
   while: boolean;

@@ -7,6 +7,7 @@ import {
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Text } from 'react-native';
 
+import { forgetOrders, staying } from '@/store/ordersOnTheWay';
 import SessionStore from '@/store/SessionStore';
 import { startStore } from '@/store/startStore';
 
@@ -99,6 +100,23 @@ test('`resetTo` resets the caller’s navigator, or the parent’s if the caller
   // Dispatched without a target, as by a screen, the action also reaches the parent navigators.
   await act(async () => resetTo(ref as never, [{ name: 'Other' }]));
   expect(history()).toBe('Other');
+});
+
+test('nobody goes back while an order is on its way, but its end and the end of the session may', async () => {
+  await go(CommonActions.navigate('Feature', { screen: 'First' }));
+  const { promise: answer, resolve: arrive } = Promise.withResolvers<void>();
+  const told = staying(answer).then(() => ref.dispatch(CommonActions.goBack()));
+  for (const leave of [CommonActions.goBack(), StackActions.popToTop(), StackActions.pop()]) await go(leave);
+  expect(history()).toBe('Home Feature[First]');
+  arrive();
+  await act(() => told);
+  expect(history()).toBe('Home');
+
+  await go(CommonActions.navigate('Feature', { screen: 'First' }));
+  void staying(new Promise(() => undefined));
+  forgetOrders();
+  await go(CommonActions.goBack());
+  expect(history()).toBe('Home');
 });
 
 test('a page that can’t be drawn keeps the session, and offers the way home and a retry', async () => {

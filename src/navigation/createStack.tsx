@@ -15,7 +15,10 @@ import type {
   NativeStackNavigatorProps,
 } from '@react-navigation/native-stack';
 
+import { isOrdering } from '@/store/ordersOnTheWay';
+
 import { AppHeader } from './AppHeader';
+import { GOING_BACK } from './goingBack';
 import { PageBoundary } from './PageBoundary';
 import { StackView } from './StackView';
 
@@ -30,12 +33,16 @@ type Given = { params?: Place; pop?: boolean };
 const fresh = (params: Place): Place =>
   params && { ...params, ...(params.screen && params.params && { params: fresh(params.params) }) };
 
-/** `navigate` returns to a route that is already open instead of pushing a second copy of it. */
+/**
+ * `navigate` returns to a route that is already open instead of pushing a second copy of it. Nobody goes back while an
+ * order is on its way: they would miss its result, and could order again.
+ */
 function ReturningRouter(options: StackRouterOptions): ReturnType<typeof StackRouter> {
   const router = StackRouter(options);
   return {
     ...router,
     getStateForAction(state, action, tools) {
+      if (GOING_BACK.has(action.type) && isOrdering()) return state;
       const given = ('payload' in action ? action.payload : undefined) as Given | undefined;
       if (!given) return router.getStateForAction(state, action, tools);
       const payload = {

@@ -1,3 +1,4 @@
+import { isOrdering } from '@/store/ordersOnTheWay';
 import { timeout } from '@/utils/wait';
 
 const LOOK_MS = 50;
@@ -29,8 +30,9 @@ export async function modalsGone(): Promise<void> {
   while ([...openModals].some(({ isLeaving }) => isLeaving()));
 }
 
-/** Closes all modals. Returns `false` if one stays, for instance while an operation is on its way to the bank. */
+/** Closes all modals. Returns `false` if one stays, or if the customer waits for the bank's answer to an order. */
 export async function closeModals(): Promise<boolean> {
+  if (isOrdering()) return false;
   for (const { close } of [...openModals].reverse()) close();
   for (let waited = 0; openModals.size > 0 && waited < PATIENCE_MS; waited += LOOK_MS) await timeout(LOOK_MS);
   return openModals.size === 0;

@@ -11,7 +11,6 @@ import type { SecondFactorToken } from '@/services/SecondFactorToken';
 import { SessionTimeout } from '@/services/session/SessionTimeout';
 import { showGenericError } from '@/store/showGenericError';
 
-import { HoldBack } from '../HoldBack';
 import { ConfirmControl } from './ConfirmControl';
 import { ConfirmDetails } from './ConfirmDetails';
 import type { ConfirmScreenData, ConfirmScreenParams, ConfirmScreenState } from './ConfirmScreen.types';
@@ -95,7 +94,6 @@ class Confirmation extends Component<ConfirmScreenProps, ConfirmScreenState> {
     const { data, params, state } = this;
     return (
       <ContainerParent testID="ConfirmScreen" loading={state.showLoading} withPaddingBottom={false}>
-        <HoldBack while={state.showLoading} />
         <BorderRadiusCard>
           {data.stepIndicator ? (
             <StepIndicator steps={data.stepIndicator.steps} currentStep={data.stepIndicator.currentSteps} />

@@ -2,6 +2,7 @@ import { WRONG_CODE } from '@/constants/serverCodes';
 import { getText } from '@/i18n/getText';
 import { CALLED_OFF, LOST_ANSWER } from '@/services/carefulSender';
 import { ServiceError } from '@/services/http/ServiceError';
+import { staying } from '@/store/ordersOnTheWay';
 import { showErrorSheet } from '@/store/showErrorSheet';
 import { showTokenError } from '@/store/showTokenError';
 
@@ -52,7 +53,7 @@ export function orderOnce<Order, Answer>({
   async function press(order: Order): Promise<void> {
     lastTry = { order };
     sent ??= deliver(order);
-    const taken = await sent.catch(async (error) => {
+    const taken = await staying(sent).catch(async (error) => {
       sent = undefined;
       const { code } = ServiceError.from(error);
       if (code === LOST_ANSWER) showLostAnswer(adviceWhenLost);
@@ -67,7 +68,7 @@ export function orderOnce<Order, Answer>({
     }
   }
   async function askFirst(): Promise<boolean> {
-    const wanted = await isWanted();
+    const wanted = await staying(isWanted());
     if (wanted !== 'done' || !lastTry) return Boolean(wanted);
     await press(lastTry.order); // the bank has the order: says so without asking for another code
     return false;

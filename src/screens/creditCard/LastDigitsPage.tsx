@@ -2,7 +2,6 @@ import { useState } from 'react';
 import { type StyleProp, StyleSheet, type TextStyle, View } from 'react-native';
 
 import { FieldPage, Heading, MyButton, SecondFactorCodeInput } from '@/components';
-import { HoldBack } from '@/navigation/HoldBack';
 import { useLoading } from '@/utils/useLoading';
 
 const LENGTH = 4;
@@ -31,7 +30,6 @@ export function LastDigitsPage({ question, mask, styleDigits, button, activate, 
       foot={<MyButton {...button} disabled={digits.length < LENGTH} onPressButton={() => void send()} />}
       testID={testID}
     >
-      <HoldBack while={loading} />
       <Heading align="center" accessibilityRole="header" text={question} />
       <View style={styles.code}>
         <SecondFactorCodeInput

@@ -6,6 +6,7 @@ import { getText } from '@/i18n/getText';
 import { resetTo } from '@/navigation/resetTo';
 import { ServiceError } from '@/services/http/ServiceError';
 import { endSession } from '@/services/session/endSession';
+import { staying } from '@/store/ordersOnTheWay';
 import { showErrorSheet } from '@/store/showErrorSheet';
 import { noop } from '@/utils/noop';
 import { useLoading } from '@/utils/useLoading';
@@ -58,7 +59,7 @@ export default function ForgotPasswordStep2Screen({ navigation, route }: Props) 
 
   async function confirm(password: string) {
     try {
-      await waitFor(changePassword(password, route.params?.token ?? ''));
+      await waitFor(staying(changePassword(password, route.params?.token ?? '')));
       const done = {
         subtitle: getText('login.doneMessage'),
         buttonText: getText('continue'),

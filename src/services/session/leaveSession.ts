@@ -1,6 +1,7 @@
 import { analytics } from '@/platform/analytics';
 import { chat } from '@/platform/chat';
 import { AppActions } from '@/store/appSlice';
+import { forgetOrders } from '@/store/ordersOnTheWay';
 import SessionStore from '@/store/SessionStore';
 import { noop } from '@/utils/noop';
 import { dropWaits } from '@/utils/wait';
@@ -23,6 +24,7 @@ export function leaveSession(): Promise<boolean> {
   forgetIdentity();
   SessionStore.user.token = '';
   dropWaits();
+  forgetOrders();
   if (!token) return Promise.resolve(true);
   return expireToken(token, taxInfo.docId).then(
     () => true,

@@ -3,7 +3,6 @@ import { StyleSheet } from 'react-native';
 
 import { BorderRadiusCard, ContainerParent } from '@/components';
 import { ReadingView } from '@/components/lists/ReadingView';
-import { HoldBack } from '@/navigation/HoldBack';
 import { useStore } from '@/store/useStore';
 import { useLoading } from '@/utils/useLoading';
 
@@ -22,7 +21,6 @@ export function PaymentCreditCardPayScreen({ route }: CreditCardScreenProps<'Pay
   const [minimum] = useState(amounts.minimum.value);
   return (
     <ContainerParent loading={loading} withPaddingBottom={false} testID="PaymentCreditCardPayScreen">
-      <HoldBack while={loading} />
       <BorderRadiusCard>
         <ReadingView contentContainerStyle={styles.page}>
           <PaymentSummary payment={payment} card={card} minimum={minimum} />

@@ -2,7 +2,6 @@ import { StyleSheet, View } from 'react-native';
 
 import { ContainerParent, FocusAwareStatusBar } from '@/components';
 import { ReadingView } from '@/components/lists/ReadingView';
-import { HoldBack } from '@/navigation/HoldBack';
 import { Colors } from '@/theme/Colors';
 import { useLoading } from '@/utils/useLoading';
 
@@ -24,7 +23,6 @@ export function CryptoExchangeConfirmScreen({ route }: CryptoScreenProps<'Crypto
   return (
     <ContainerParent loading={confirming} withPaddingBottom={false} testID="CryptoExchangeConfirmScreen">
       <FocusAwareStatusBar />
-      <HoldBack while={confirming} />
       <ReadingView bounces={false} style={styles.page} contentContainerStyle={styles.content}>
         <BodyHeader label={headerLabel} title={headerTitle} />
         <View style={styles.paper}>

@@ -13,9 +13,9 @@ import { AppPicture } from '@/components/drawings/AppPicture';
 import { EnumCryptoTyCTypes } from '@/constants/EnumCrypto';
 import { Events } from '@/constants/Events';
 import { getText } from '@/i18n/getText';
-import { HoldBack } from '@/navigation/HoldBack';
 import { Analytics } from '@/services/Analytics';
 import { CryptoService } from '@/services/CryptoService';
+import { staying } from '@/store/ordersOnTheWay';
 import { Colors } from '@/theme/Colors';
 import { useLoading } from '@/utils/useLoading';
 
@@ -48,7 +48,6 @@ export function CryptoTermsAndCondMainScreen({
 
   return (
     <ContainerParent loading={loading} withPaddingBottom={false} testID="CryptoTermsAndCondMainScreen">
-      <HoldBack while={loading} />
       <BorderRadiusCard>
         <ScrollView contentContainerStyle={styles.page}>
           <BodyText text={getText('crypto.terms.intro')} />
@@ -79,7 +78,7 @@ export function CryptoTermsAndCondMainScreen({
           <MyButton
             label={getText('continue')}
             disabled={!types.every((type) => agreedTerms[type])}
-            onPressButton={() => void waitFor(goOn())}
+            onPressButton={() => void waitFor(staying(goOn()))}
             testID="CryptoTermsAndCondMainScreen.buttonContinue"
           />
         </ModalFooterContainer>

@@ -4,7 +4,6 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { ContainerParent, Heading, MyButton } from '@/components';
 import { Events } from '@/constants/Events';
 import { getText } from '@/i18n/getText';
-import { HoldBack } from '@/navigation/HoldBack';
 import { Analytics } from '@/services/Analytics';
 import { useStore } from '@/store/useStore';
 import { Colors } from '@/theme/Colors';
@@ -32,7 +31,6 @@ export function DIAConfirmScreen({ navigation, route }: DocInAppScreenProps<'DIA
 
   return (
     <ContainerParent loading={loading} backgroundColor={Colors.dodgerBlue} testID="DIAConfirmScreen">
-      <HoldBack while={loading} />
       <View style={styles.page}>
         <Heading color={Colors.white} accessibilityRole="header" text={getText('dia.recap.title')} />
         <View style={[GlobalStyles.card, styles.card]}>

@@ -4,7 +4,6 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { BodyText, BorderRadiusCard, CheckBox, ContainerParent, MyButton, SecondLine } from '@/components';
 import { Events } from '@/constants/Events';
 import { getText } from '@/i18n/getText';
-import { HoldBack } from '@/navigation/HoldBack';
 import { Analytics } from '@/services/Analytics';
 import { AppActions } from '@/store/appSlice';
 import { GlobalStyles } from '@/theme/GlobalStyles';
@@ -27,7 +26,6 @@ export function DIATyCScreen({ route }: DocInAppScreenProps<'DIATyCScreen'>) {
 
   return (
     <ContainerParent loading={loading} testID="DIATyCScreen">
-      <HoldBack while={loading} />
       <BorderRadiusCard>
         <View style={[GlobalStyles.card, styles.card]}>
           <ScrollView>

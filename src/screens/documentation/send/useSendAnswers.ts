@@ -10,6 +10,7 @@ import { changeSender } from '@/services/changeSender';
 import { DocInAppService } from '@/services/DocInAppService';
 import type { SubmissionEntry } from '@/services/DocInAppService.types';
 import { ServiceError } from '@/services/http/ServiceError';
+import { staying } from '@/store/ordersOnTheWay';
 import { useLoading } from '@/utils/useLoading';
 
 import type { Answers } from '../Answers';
@@ -38,7 +39,7 @@ export function useSendAnswers() {
   async function handleSendAnswers(answers: Answers, product: string, isFromRecap = false): Promise<void> {
     const entries = answers.flatMap((given) => given ?? []);
     const showError = isFromRecap ? showErrorScreen : setErrorScreen; // going back from either leads to the summary
-    await waitFor(deliver({ entries, product })).then(
+    await waitFor(staying(deliver({ entries, product }))).then(
       () =>
         showCustomDoneScreen(navigation, {
           title: getText('dia.done.title'),

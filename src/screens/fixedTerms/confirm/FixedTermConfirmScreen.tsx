@@ -12,7 +12,6 @@ import {
 import { ReadingView } from '@/components/lists/ReadingView';
 import { symbolOf } from '@/constants/currencies';
 import { getText } from '@/i18n/getText';
-import { HoldBack } from '@/navigation/HoldBack';
 import { BanTotalFixedTermActionType } from '@/services/FixedTermService.types';
 import SessionStore from '@/store/SessionStore';
 import { Colors } from '@/theme/Colors';
@@ -52,7 +51,6 @@ export function FixedTermConfirmScreen({
 
   return (
     <ContainerParent loading={loading} withPaddingBottom={false} testID="FixedTermConfirmScreen">
-      <HoldBack while={loading} />
       <BorderRadiusCard>
         <ReadingView style={styles.fill} contentContainerStyle={styles.content}>
           <InvestmentCard amount={capital} symbol={symbol} />

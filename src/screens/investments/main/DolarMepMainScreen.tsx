@@ -2,7 +2,6 @@ import { useState } from 'react';
 
 import { ContainerParent, SecondFactorModal } from '@/components';
 import { getText } from '@/i18n/getText';
-import { HoldBack } from '@/navigation/HoldBack';
 import { useGetMepUserStatus } from '@/navigation/investments/useGetMepUserStatus';
 import type { MepHistoryItem } from '@/services/DollarMepService.types';
 import SessionStore from '@/store/SessionStore';
@@ -67,7 +66,6 @@ export function DolarMepMainScreen() {
       }
       testID="DolarMepMainScreen"
     >
-      <HoldBack while={isAccrediting} />
       <Tenures
         head={
           <TradingHead

@@ -4,6 +4,7 @@ import { AddressInput, MyButton } from '@/components';
 import { getText } from '@/i18n/getText';
 import { OnboardingService } from '@/services/OnboardingService';
 import type { ListEntry } from '@/services/OnboardingService.types';
+import { staying } from '@/store/ordersOnTheWay';
 import { noop } from '@/utils/noop';
 import { useLoading } from '@/utils/useLoading';
 
@@ -58,7 +59,7 @@ export default function OBStepSetAddressScreen({
       postalCode: postalCode ?? '',
       type: 'DELIVERY' as const,
     };
-    void waitFor(submitAddress(navigation, details));
+    void waitFor(staying(submitAddress(navigation, details)));
   }
 
   return (

@@ -7,6 +7,7 @@ import * as storage from '@/platform/storage';
 import type { ServiceError } from '@/services/http/ServiceError';
 import { OnboardingService } from '@/services/OnboardingService';
 import type { ListEntry } from '@/services/OnboardingService.types';
+import { staying } from '@/store/ordersOnTheWay';
 import { showGenericError } from '@/store/showGenericError';
 import { noop } from '@/utils/noop';
 import { useLoading } from '@/utils/useLoading';
@@ -71,5 +72,5 @@ export function useSendPerson({
     forget();
   }
 
-  return { loading, sendPerson: () => void waitFor(send()), faceError: { visible, error } };
+  return { loading, sendPerson: () => void waitFor(staying(send())), faceError: { visible, error } };
 }

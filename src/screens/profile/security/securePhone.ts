@@ -13,6 +13,7 @@ import type { AnyNavigation } from '@/navigation/resetTo';
 import { Analytics } from '@/services/Analytics';
 import { ServiceError } from '@/services/http/ServiceError';
 import { SecurePhoneService } from '@/services/SecurePhoneService';
+import { staying } from '@/store/ordersOnTheWay';
 import { showErrorSheet } from '@/store/showErrorSheet';
 
 const showError = (subtitle: string) => void showErrorSheet({ subtitle });
@@ -34,7 +35,7 @@ export async function markPhoneSecure(
   const secondFactor = await getToken();
   if (!secondFactor) return;
   try {
-    await SecurePhoneService.makePhoneSecure(secondFactor.token);
+    await staying(SecurePhoneService.makePhoneSecure(secondFactor.token));
   } catch (error) {
     await modalsGone();
     const isWrong = ServiceError.from(error).code === WRONG_CODE;
@@ -52,7 +53,7 @@ export async function markPhoneSecure(
 
 export async function unmarkPhone(navigation: AnyNavigation): Promise<void> {
   try {
-    await SecurePhoneService.unsecure();
+    await staying(SecurePhoneService.unsecure());
   } catch {
     return showError(getText('moreInformation.securePhoneScreen.unsecureError'));
   }

@@ -4,7 +4,6 @@ import { BorderRadiusCard, ContainerParent, ModalFooterContainer, MyButton } fro
 import { ReadingView } from '@/components/lists/ReadingView';
 import { Events } from '@/constants/Events';
 import { getText } from '@/i18n/getText';
-import { HoldBack } from '@/navigation/HoldBack';
 import { Analytics } from '@/services/Analytics';
 import { useStore } from '@/store/useStore';
 import { Colors } from '@/theme/Colors';
@@ -34,7 +33,6 @@ export function ConfirmPaymentScreen({ navigation, route }: ModoScreenProps<'Con
   }
   return (
     <ContainerParent loading={loading} withPaddingBottom={false} testID="OBModoScreen">
-      <HoldBack while={loading} />
       <BorderRadiusCard customStyle={styles.body}>
         <ReadingView contentContainerStyle={styles.page}>
           <RecipientDataText
