@@ -50,7 +50,11 @@ for (const [what, happens] of [
     await confirmByCode(page, bank);
     await isUnsure(page, bank);
     await page.keyboard.press('Escape');
-    for (let back = 0; back < 3; back += 1) await inFront(page.getByTestId('Header.back')).click();
+    const goBack = () => inFront(page.getByTestId('Header.back')).click();
+    for (let back = 0; back < 2; back += 1) await goBack();
+    // Whoever checks whether the transfer was sent sees it at once.
+    await expect(page.getByRole('button', { name: /1\.500,00/ })).toBeInViewport({ ratio: 1 });
+    await goBack();
 
     await happens(page);
     await logIn(page);

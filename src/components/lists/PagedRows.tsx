@@ -11,7 +11,7 @@ import { getText } from '@/i18n/getText';
 import { Colors } from '@/theme/Colors';
 import { noop } from '@/utils/noop';
 
-import { ListCell } from './ListCell';
+import { flashListProps } from './flashListProps';
 import { RefreshArea } from './RefreshArea';
 import { SteppedScrollView } from './SteppedScrollView';
 import { type PageService, usePages } from './usePages';
@@ -128,9 +128,8 @@ export function PagedRows<Row>({
     <RefreshArea onRefresh={refresh}>
       {(refreshControl) => (
         <List<Row>
-          CellRendererComponent={ListCell}
+          {...flashListProps}
           nestedScrollEnabled
-          keyboardShouldPersistTaps="handled"
           // The list renders ahead of what is in view, so it needn't know its position in every frame.
           scrollEventThrottle={animatable ? 1 : 32}
           renderScrollComponent={animatable ? undefined : SteppedScrollView}

@@ -4,7 +4,7 @@ import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native'
 import { Pressable } from '@/components/buttons/Pressable';
 import { AppPicture } from '@/components/drawings/AppPicture';
 import { Field } from '@/components/inputs/Field';
-import { ListCell } from '@/components/lists/ListCell';
+import { flashListProps } from '@/components/lists/flashListProps';
 import { Loader } from '@/components/progress/Loader';
 import { BodyText } from '@/components/texts/BodyText';
 import { Font } from '@/constants/Font';
@@ -100,10 +100,9 @@ export function ListModal<Item>({
           </View>
           <View style={[styles.list, { height: height * 0.78 }]}>
             <FlashList
-              CellRendererComponent={ListCell}
+              {...flashListProps}
               data={data.filter(matches)}
               keyExtractor={keyExtractor}
-              keyboardShouldPersistTaps="handled"
               ListEmptyComponent={NothingFound}
               renderItem={({ item, index }) => row(item, index)}
             />

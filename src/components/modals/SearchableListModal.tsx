@@ -6,7 +6,7 @@ import { Pressable } from '@/components/buttons/Pressable';
 import { RetryLink } from '@/components/buttons/RetryLink';
 import { Zivu } from '@/components/drawings/Zivu';
 import { Field } from '@/components/inputs/Field';
-import { ListCell } from '@/components/lists/ListCell';
+import { flashListProps } from '@/components/lists/flashListProps';
 import { Loader } from '@/components/progress/Loader';
 import { BodyText } from '@/components/texts/BodyText';
 import { TextView } from '@/components/texts/TextView';
@@ -97,10 +97,9 @@ export function SearchableListModal<Item extends Described>({
           </View>
           <View style={[styles.list, { height: height / 2 }]}>
             <FlashList
-              CellRendererComponent={ListCell}
+              {...flashListProps}
               data={found.slice(0, shown)}
               keyExtractor={({ id }) => String(id)}
-              keyboardShouldPersistTaps="handled"
               ListEmptyComponent={NothingFound}
               onEndReached={() => shown < found.length && setPages(pages + 1)}
               onEndReachedThreshold={1}

@@ -2,7 +2,7 @@ import { FlashList } from '@shopify/flash-list';
 import type { ReactElement } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { ListCell } from '@/components/lists/ListCell';
+import { flashListProps } from '@/components/lists/flashListProps';
 import { getText } from '@/i18n/getText';
 import type { TransferContact } from '@/services/ContactsService.types';
 
@@ -43,9 +43,8 @@ export function ContactList(props: Props) {
   const { filteredContacts, header, favouriteEnable, transferType } = props;
   return (
     <FlashList
-      CellRendererComponent={ListCell}
+      {...flashListProps}
       nestedScrollEnabled
-      keyboardShouldPersistTaps="handled"
       data={filteredContacts}
       keyExtractor={({ token }) => token}
       renderItem={({ item }) => (

@@ -1,0 +1,21 @@
+import type { FlashListProps } from '@shopify/flash-list';
+import { type LayoutChangeEvent, View, type ViewProps } from 'react-native';
+
+function tellSize(onLayout: ViewProps['onLayout'], event: LayoutChangeEvent): void {
+  try {
+    onLayout?.(event);
+  } catch {} // the row is gone, so its size no longer matters
+}
+
+/** When a list gets shorter, a removed row may still report its size, and version 2.3.3 of the library throws. */
+const ListCell = ({ onLayout, ...rest }: ViewProps) => (
+  <View {...rest} onLayout={(event) => tellSize(onLayout, event)} />
+);
+
+/** Props for every `FlashList`. */
+export const flashListProps = {
+  CellRendererComponent: ListCell,
+  keyboardShouldPersistTaps: 'handled',
+  // By default, the list scrolls to keep its first row in place, so that rows added above it are out of sight.
+  maintainVisibleContentPosition: { disabled: true },
+} satisfies Partial<FlashListProps<unknown>>;
