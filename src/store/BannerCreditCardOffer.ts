@@ -6,4 +6,6 @@ export type BannerCreditCardOffer = {
   /** Whether the highest tier is among the offered cards. */
   hasBlackOffer: boolean;
   typeRequest: EnumCreditCardAvailable;
+  /** Whether the customer has requested the card on this device, and the bank still offers it. */
+  isRequested: boolean;
 };

@@ -5,7 +5,7 @@ import { chooseBanners } from './chooseBanners';
 
 const nobody = { offer: null, investorProfile: 'moderate', ticket: null, userBanners: [] };
 const student = [{ source: 'SIGLO_XXI', visible: true }];
-const offer = { show: true, hasBlackOffer: false, typeRequest: 'NEW_REQUEST' as const };
+const offer = { show: true, hasBlackOffer: false, typeRequest: 'NEW_REQUEST' as const, isRequested: false };
 const ticketUntil = (ticketExpirationDate?: string, available = true): TicketAvailability => ({
   ticketAvailable: available,
   ticketPaid: !available,

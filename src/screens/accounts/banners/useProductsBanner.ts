@@ -5,13 +5,11 @@ import { Events } from '@/constants/Events';
 import { getText } from '@/i18n/getText';
 import { useCreditCardOffer } from '@/navigation/cards/useCreditCardOffer';
 import { Analytics } from '@/services/Analytics';
-import { isCardRequestCached } from '@/services/creditCards/isCardRequestCached';
 import type { BannerCreditCardOffer } from '@/store/BannerCreditCardOffer';
 import SessionStore from '@/store/SessionStore';
 import { Colors } from '@/theme/Colors';
 import { noop } from '@/utils/noop';
 
-import { useQuickAnswer } from '../home/useQuickAnswer';
 import { type BannerName, chooseBanners } from './chooseBanners';
 import { ETicketType, type ProductBannerItem } from './ProductBannerItem';
 import { useGetUserBanners } from './useGetUserBanners';
@@ -27,13 +25,15 @@ export function useProductsBanner(
   const { callOnboardingCreditCard } = useCreditCardOffer();
   const ticket = useTicketAvailability();
   const userBanners = useGetUserBanners();
-  const dataCached = useQuickAnswer(isCardRequestCached);
-  const isUnknown =
-    offer === undefined || ticket === undefined || userBanners === undefined || dataCached === undefined;
-  if (isUnknown) return { productsBanner: [], loading: true };
+  if (offer === undefined || ticket === undefined || userBanners === undefined)
+    return { productsBanner: [], loading: true };
 
-  const isRequested = newRequestCreditCard || dataCached === true;
-  const { typeRequest = EnumCreditCardAvailable.NEW_REQUEST, hasBlackOffer = false } = offer ?? {};
+  const {
+    typeRequest = EnumCreditCardAvailable.NEW_REQUEST,
+    hasBlackOffer = false,
+    isRequested: dataCached = false,
+  } = offer ?? {};
+  const isRequested = newRequestCreditCard || dataCached;
   const requestCard = isRequested ? noop : () => void callOnboardingCreditCard(typeRequest);
   const { ticketAvailable = false, groupOneEvent } = ticket ?? {};
 
@@ -47,7 +47,7 @@ export function useProductsBanner(
       colorText: true,
       onPress() {
         const params = {
-          dataCached: dataCached === true,
+          dataCached,
           creditCardRequest: requestCard,
           newRequestCreditCard,
         };

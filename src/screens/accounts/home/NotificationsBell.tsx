@@ -5,6 +5,7 @@ import { Touchable } from '@/components';
 import { Zivu } from '@/components/drawings/Zivu';
 import { getText } from '@/i18n/getText';
 import NotificationInbox from '@/services/NotificationInbox';
+import { openCardOffer } from '@/store/openCardOffer';
 import { useStore } from '@/store/useStore';
 import { Colors } from '@/theme/Colors';
 
@@ -13,7 +14,7 @@ import { NewsDot } from './NewsDot';
 /** Opens the inbox. Has a dot while a message is unread or a credit card is offered. */
 export function NotificationsBell() {
   const navigation = useNavigation();
-  const offer = useStore((state) => state.app.bannerCreditCardOffer);
+  const offer = useStore(openCardOffer);
   const [unread, setUnread] = useState(false);
 
   useFocusEffect(() => {
@@ -22,7 +23,7 @@ export function NotificationsBell() {
     });
   });
 
-  const hasNews = unread || offer?.show === true;
+  const hasNews = unread || offer !== undefined;
   return (
     <Touchable
       accessibilityLabel={getText(

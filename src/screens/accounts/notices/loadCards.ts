@@ -1,6 +1,7 @@
 import { ActiveCardTypes, EnumCreditCardAvailable, EnumCreditCardSegment } from '@/constants/EnumCards';
 import { CreditCardsService } from '@/services/CreditCardsService';
 import type { ActiveCard } from '@/services/CreditCardsService.types';
+import { isCardRequestCached } from '@/services/creditCards/isCardRequestCached';
 import type { SavingAccount } from '@/services/SavingAccountService.types';
 import type { BannerCreditCardOffer } from '@/store/BannerCreditCardOffer';
 import SessionStore from '@/store/SessionStore';
@@ -25,6 +26,7 @@ async function findOffer([account]: readonly SavingAccount[]): Promise<BannerCre
     show: true,
     hasBlackOffer: cards.some(({ segment }) => segment === BLACK),
     typeRequest: isUpgrade ? EnumCreditCardAvailable.UPGRADE : EnumCreditCardAvailable.NEW_REQUEST,
+    isRequested: await isCardRequestCached(),
   };
 }
 

@@ -4,6 +4,7 @@ import { BorderRadiusCard, ContainerParent, RetryLink } from '@/components';
 import { Events } from '@/constants/Events';
 import { Analytics } from '@/services/Analytics';
 import NotificationInbox from '@/services/NotificationInbox';
+import { openCardOffer } from '@/store/openCardOffer';
 import { useStore } from '@/store/useStore';
 import { useAnswer } from '@/utils/useAnswer';
 
@@ -20,9 +21,9 @@ const askMessages = () =>
     ),
   );
 
-/** The inbox. While the bank offers a credit card, the offer replaces the messages. */
+/** The inbox. While the bank offers a credit card that the customer hasn't requested, the offer replaces the messages. */
 export function NotificationsScreen() {
-  const offer = useStore(({ app }) => app.bannerCreditCardOffer);
+  const offer = useStore(openCardOffer);
   const { answer, loading, askAgain } = useAnswer({ about: 'inbox', ask: askMessages });
   const [deleted, setDeleted] = useState<readonly string[]>([]);
   const messages = answer?.filter(({ id }) => !deleted.includes(id));
@@ -33,16 +34,15 @@ export function NotificationsScreen() {
     setDeleted([...deleted, id]);
   }
 
-  const hasOffer = offer?.show === true;
   return (
-    <ContainerParent loading={!hasOffer && !messages && loading} testID="NotificationsScreen">
+    <ContainerParent loading={!offer && !messages && loading} testID="NotificationsScreen">
       <BorderRadiusCard>
-        {hasOffer ? <CardOfferNotification offer={offer} /> : null}
-        {!hasOffer && messages?.length ? (
+        {offer ? <CardOfferNotification offer={offer} /> : null}
+        {!offer && messages?.length ? (
           <NotificationsList list={messages} deleteNotification={remove} />
         ) : null}
-        {!hasOffer && messages?.length === 0 ? <EmptyNotificationsView /> : null}
-        {hasOffer || messages || loading ? null : <RetryLink onPress={askAgain} />}
+        {!offer && messages?.length === 0 ? <EmptyNotificationsView /> : null}
+        {offer || messages || loading ? null : <RetryLink onPress={askAgain} />}
       </BorderRadiusCard>
     </ContainerParent>
   );
