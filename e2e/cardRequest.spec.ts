@@ -5,6 +5,7 @@ import { expect, type PracticeBank, test } from './fixtures.ts';
 import { inFront } from './inFront.ts';
 import { logIn } from './logIn.ts';
 import { openCard } from './openCard.ts';
+import { openCardsTab } from './openCardsTab.ts';
 import { tryAgain } from './tryAgain.ts';
 
 const ask = (page: Page) => page.getByTestId('BenefitsRequestFooter.button');
@@ -62,6 +63,8 @@ test('a customer requests and activates a first credit card, and another custome
   ]);
   await page.goBack();
   await expect(page.getByTestId('AccountPage.ARS')).toBeVisible();
+  await page.getByTestId('notificationsBell').first().click();
+  await expect(page.getByTestId('notificationList')).toBeVisible(); // no longer the offer of that card
 
   await page.goto('/');
   await logIn(page, 'mejora');
@@ -150,15 +153,51 @@ test('an upgraded card is sent to a new address, which the customer can still co
   await expect(page.getByText('Upgrade disponible')).toBeHidden();
 });
 
-test('a card request refused because another one is under way says so', async ({ page, bank }) => {
+test('a card request refused because of one with other data, whose answer got lost, says so', async ({
+  page,
+  bank,
+}) => {
   await openOffer(page, 'oferta');
   await ask(page).click();
   await method(page).click();
   await address(page).click();
   await accept(page);
-  await bank.fault({ method: 'POST', path: 'api/v1/credit-cards', status: 422 });
+  await bank.fault({ method: 'POST', path: 'api/v1/credit-cards', drop: true, carriedOut: true });
+  await confirm(page).click();
+  await expect(page.getByText('No sabemos si tu operación se hizo')).toBeVisible();
+  await page.keyboard.press('Escape');
+  await page.goBack();
+  await page.goBack();
+  await page.getByRole('radio', { name: /Pago manual/ }).click();
+  await method(page).click();
+  await address(page).click();
+  await accept(page);
   await confirm(page).click();
   await expect(page.getByText(/Tu Green American Express está en proceso/)).toBeVisible();
   await page.getByRole('button', { name: 'Continuar' }).click();
   await expect(page.getByTestId('AccountPage.ARS')).toBeVisible();
+});
+
+test('a card can be activated though the bank still lists it as being made, without its number', async ({
+  page,
+  bank,
+}) => {
+  const [, last = ''] =
+    (await bank.outbox('dolarbloqueado'))
+      .map(({ text }) => /terminada en (\d{4})/.exec(text) ?? [])
+      .find(([found]) => found) ?? [];
+  await bank.fault({
+    path: 'api/v1/credit-cards',
+    times: 99,
+    fields: { status: 'IN_PROGRESS', mask: null, detail: null },
+  });
+  await openCardsTab(page, 'dolarbloqueado');
+  await page.getByRole('button', { name: 'Activar' }).click();
+  await digits(page).fill('0000');
+  await activate(page).click();
+  await expect(page.getByText('El código es incorrecto')).toBeVisible();
+  await digits(page).fill(last);
+  await activate(page).click();
+  await page.getByTestId('CreditCardActivationDoneScreen.buttonFinish').click();
+  await expect(page.getByText('Tu tarjeta está activa')).toBeVisible();
 });

@@ -33,15 +33,17 @@ function tellFailure(error: unknown) {
   showErrorSheet({ ...(wasActive && words) });
 }
 
-/** Activates the card with its last digits, which were already checked. Called by the "Activar" button. */
-export const activateOnce = (
-  navigation: AnyNavigation,
-  { creditCard }: CreditCardStackParams['ActivateCreditCardScreen'],
-) =>
+type Activation = CreditCardStackParams['ActivateCreditCardScreen'] & { onWrongDigits: () => void };
+
+/** Activates the card with its last digits. Called by the "Activar" button. */
+export const activateOnce = (navigation: AnyNavigation, { creditCard, onWrongDigits }: Activation) =>
   orderOnce<string, void>({
     send: (digits) =>
       sender()(() => CreditCardsService.activateCard(digits, creditCard.detail.expirationDate)),
-    onRefused: tellFailure,
+    onRefused(error) {
+      if (!creditCard.detail.mask && ServiceError.from(error).status === 404) onWrongDigits();
+      else tellFailure(error);
+    },
     async onAccepted() {
       Analytics.track(ACCION_ACTIVAR_TC);
       await markCard(CACHED_ACTIVATED_CREDIT_CARD); // the bank's list shows the card as active only later

@@ -42,10 +42,23 @@ export class RequestInProcess extends Error {}
 
 const isInProcess = ({ status }: ServiceError) => status === 422;
 
-/** Shared by the whole session, so that a retry on a new page can still find out that the first try succeeded. */
-const sender = perSession(() =>
-  singleSender<() => Promise<unknown>>({ send: (order) => order(), isRepeated: isInProcess }),
-);
+const newSender = () =>
+  singleSender<() => Promise<unknown>>({ send: (order) => order(), isRepeated: isInProcess });
+
+/**
+ * Shared by the whole session, so that a retry on a new page can still find out that the first try succeeded. A request
+ * with other data has another sender: the bank may refuse it because of the first one.
+ */
+const senders = perSession((): Record<string, ReturnType<typeof newSender>> => ({}));
+
+function send(asked: CardRequest, isUpgrade: boolean): Promise<void> {
+  const { card, address, paymentMethod } = asked.draft;
+  const order = orderOf(asked, isUpgrade);
+  const data = [card?.segment, address?.addressType.type, address?.title, isUpgrade || paymentMethod];
+  const [known, key] = [senders(), JSON.stringify(data)];
+  known[key] ??= newSender();
+  return known[key](order);
+}
 
 function keep(address: NewCardAddress): Promise<void> {
   const { type, number } = taxIdentity();
@@ -64,7 +77,7 @@ export function cardRequester({ isUpgrade, saveAddress }: { isUpgrade: boolean; 
       throw error;
     }
     try {
-      await sender()(orderOf(asked, isUpgrade));
+      await send(asked, isUpgrade);
       settleAddress();
     } catch (error) {
       Analytics.track(isUpgrade ? events.ERROR_UPGRADE_TC : events.ERROR_SOLICITUD_TC_ALTA);
