@@ -67,16 +67,28 @@ test('a card can be opened and paid though its payment method fails to load', as
   await expect(status(page)).toHaveText('Pago automático');
 });
 
-test('once the pesos of a statement are paid, only its dollars are left to pay', async ({ page, bank }) => {
+test('after a cent more than the pesos of a statement, its dollars are still left to pay', async ({
+  page,
+  bank,
+}) => {
   await openCard(page, 'cliente');
+  await expect(page.getByTestId('PaymentStatusBox')).toContainText('$386.183,75');
   await next(page).click();
   await choose(page, /Consumo en pesos/);
-  await choose(page, /Pago total/);
+  await choose(page, /Otro monto/);
+  await page.getByTestId('PaymentCreditCardAmountToPayScreen.inputAmount').fill('386183,76');
+  await page.getByTestId('PaymentCreditCardAmountToPayScreen.buttonContinue').click();
   await confirm(page).click();
   await finish(page).click();
   await expect(status(page)).toHaveText('Pago disponible');
   expect(await debits(bank)).toHaveLength(1);
-  await expect(page.getByTestId('PaymentStatusBox')).toContainText('Pesos$0,00');
+  await expect(page.getByTestId('PaymentStatusBox')).toContainText(/Pesos\$0,00Dólaresu\$s[1-9]/);
+  await next(page).click();
+  await choose(page, /Consumo en dólares/);
+  await choose(page, /Pago total/);
+  await confirm(page).click();
+  await finish(page).click();
+  await expect(status(page)).toHaveText('¡Pagaste el total!');
 });
 
 test('paying the total settles the statement, and leaves a proof of payment', async ({ page, bank }) => {
@@ -238,7 +250,13 @@ test('changing the payment method is refused with the reason while another chang
   await page.getByTestId('CreditCardMenu.buttonAction.changePaymentMethod').click();
   await page.getByRole('radio', { name: /Pago mínimo/ }).click();
   const payments = 'api/v1/credit-cards/*/payments';
-  await bank.fault({ method: 'PUT', path: payments, status: 422, carriedOut: true });
+  // An answer gets lost, and meanwhile another device has asked for another method.
+  await bank.fault({ method: 'PUT', path: payments, drop: true });
+  await bank.fault({ method: 'GET', path: payments, times: 99, fields: { status: 'IN_PROGESS' } });
+  await page.getByTestId('CreditCardPaymentMethod.buttonChange').click();
+  await expect(page.getByText('No sabemos si tu operación se hizo')).toBeVisible({ timeout: 60_000 });
+  await page.keyboard.press('Escape');
+  await bank.fault({ method: 'PUT', path: payments, status: 422 });
   const asked = page.waitForResponse((answer) => answer.url().endsWith('/payments') && answer.ok());
   await page.getByTestId('CreditCardPaymentMethod.buttonChange').click();
   await asked; // the page knows of the pending change by now
@@ -246,10 +264,10 @@ test('changing the payment method is refused with the reason while another chang
   await page.waitForTimeout(1000);
   await expect(page.getByText('Ya tenés una solicitud pendiente')).toBeVisible();
   await choose(page, 'Aceptar');
-  await expect(status(page)).toBeVisible();
+  await expect(page.getByText('Estamos cambiando tu forma de pago')).toBeVisible();
 });
 
-test('a change of the payment method is shown as pending until it is made', async ({ page }) => {
+test('a change of the payment method is shown as pending until it is made', async ({ page, bank }) => {
   const change = page.getByTestId('CreditCardPaymentMethod.buttonChange');
   const openMethod = async () => {
     await page.getByTestId('CreditCardMenu.buttonOptions').click();
@@ -265,7 +283,11 @@ test('a change of the payment method is shown as pending until it is made', asyn
   await openMethod();
   await expect(page.getByText(/Está en proceso la siguiente forma de pago: Pago mínimo/)).toBeVisible();
   await choose(page, 'Aceptar');
-  await expect(status(page)).toBeVisible();
+  await expect(page.getByText('Estamos cambiando tu forma de pago')).toBeVisible();
+  await expectAccessible(page);
+  await bank.clock(new Date(Date.now() + 2 * 86_400_000 + 60_000));
+  await openCard(page, 'cliente');
+  await expect(status(page)).toHaveText('Pago automático');
 });
 
 test('an upgraded card that couldn’t be delivered shows where it got stuck', async ({ page }) => {

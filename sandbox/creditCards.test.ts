@@ -76,14 +76,20 @@ test('the first statement of a card subtracts what was paid before it', async ()
   assert.equal((await statement('sinconsumos')).total, 1000);
 });
 
-test('pesos that exceed the statement’s total pay for its dollars', async () => {
+test('pesos that exceed those owed pay for dollars, first for those of the statement', async () => {
+  const detail = async () => (await cardsOf('cliente'))[0]?.detail;
   const { total } = await statement('cliente');
-  const dollars = async () => (await cardsOf('cliente'))[0]?.detail?.totalPaidUsd?.value;
-  await pay('cliente', total);
-  assert.equal(await dollars(), 0);
+  await pay('cliente', total + 0.01);
+  assert.equal((await detail())?.totalPaidUsd?.value, 0);
   await pay('cliente', 14_660); // too little for another cent of a dollar
-  assert.equal(await dollars(), 10);
-  assert.equal((await statement('cliente')).paid, total);
+  assert.equal((await detail())?.totalPaidUsd?.value, 10);
+  assert.equal((await statement('cliente')).paid, total + 10.01);
+
+  await pay('cliente', ((await detail())?.totalToPayUsd?.value ?? 0) - 10, 'USD');
+  const [pesos, dollars] = (await detail())?.totalsToPay?.map(({ value }) => value) ?? [];
+  await pay('cliente', (pesos ?? 0) + 14_650);
+  const left = (await detail())?.totalsToPay?.map(({ value }) => value);
+  assert.deepEqual(left, [0, Math.round(((dollars ?? 0) - 10) * 100) / 100]);
 });
 
 test('a customer who doesn’t pay is in debt after a week, until the minimum is paid', async () => {
@@ -124,6 +130,20 @@ test('the automatic debit pays on the due day, unless it was stopped', async () 
   assert.equal((await statement('debito')).paid, 0);
   const { paid, total } = await statement('mejora');
   assert.equal(paid, total);
+});
+
+test('a change of the payment method takes two days: until then, statements are paid as before', async () => {
+  const { token, paid } = await statement('pagoparcial');
+  const path = `credit-cards/${token}/payments`;
+  const method = { paymentType: 'AUTOMATIC_DEBIT', automaticDebit: { debitSize: 'MINIMUM' } };
+  await customer('pagoparcial')('PUT', path, method);
+  assert.equal((await customer('pagoparcial')('GET', path)).status, 'IN_PROGESS');
+  daysLater(2); // the statement was due yesterday
+  assert.equal((await customer('pagoparcial')('GET', path)).status, 'OK');
+  assert.equal((await statement('pagoparcial')).paid, paid);
+  daysLater(32);
+  const next = await statement('pagoparcial');
+  assert.equal(next.paid, next.minimum);
 });
 
 test('an upgraded card takes over the debt of the old one', async () => {

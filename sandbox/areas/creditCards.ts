@@ -39,6 +39,8 @@ import { debitCards } from './debitCards.ts';
 const BASE = 'api/v1/credit-cards';
 /** How long the bank's answers don't show a new request, in milliseconds. The app has to remember it meanwhile. */
 const DELAY = 10 * 60_000;
+/** How long the bank processes a change of the payment method, in milliseconds. */
+const CHANGE = 48 * 60 * 60_000;
 
 /** Credit cards: purchases, statements, payments and requests for new cards. */
 export const creditCards = area<PerCustomer<Card[]>>({
@@ -57,7 +59,7 @@ export const creditCards = area<PerCustomer<Card[]>>({
   }),
   guide: () => ({
     title: 'Tarjeta de crédito',
-    text: 'Los clientes de este banco muestran cada estado de la tarjeta: al día, por vencer, vencida, con débito automático, dada de baja o en camino. Un pedido y una activación aparecen en las respuestas del banco a los 10 minutos, y una tarjeta nueva llega a los 3 días: para verlo, adelantá el reloj. Para activarla, sus últimos 4 dígitos están en «Mensajes enviados».',
+    text: 'Los clientes de este banco muestran cada estado de la tarjeta: al día, por vencer, vencida, con débito automático, dada de baja o en camino. Un pedido y una activación aparecen en las respuestas del banco a los 10 minutos, un cambio de la forma de pago vale a los 2 días, y una tarjeta nueva llega a los 3: para verlo, adelantá el reloj. Para activarla, sus últimos 4 dígitos están en «Mensajes enviados».',
   }),
   routes: {
     [`GET ${BASE}`]: (call, of): BankCreditCard[] => {
@@ -145,10 +147,10 @@ export const creditCards = area<PerCustomer<Card[]>>({
 
     [`GET ${BASE}/:token/payments`]: (call, of): CreditCardPaymentInfo => {
       const card = find(call, of(call.customer));
-      const { paymentType, debitSize } = card.howPaid;
+      const { paymentType, debitSize } = card.nextHowPaid ?? card.howPaid;
       const stopDebit = card.stoppedFor === closings(card, call.bank.clock.today(), 1)[0];
       const automaticDebit = { stopDebit, ...(debitSize && { debitSize }) };
-      return { paymentType, automaticDebit, stopDebit, status: card.isChanging ? 'IN_PROGESS' : 'OK' };
+      return { paymentType, automaticDebit, stopDebit, status: card.nextHowPaid ? 'IN_PROGESS' : 'OK' };
     },
     [`POST ${BASE}/:token/payments`]: (call, of) => {
       const card = find(call, of(call.customer));
@@ -169,14 +171,15 @@ export const creditCards = area<PerCustomer<Card[]>>({
     [`PUT ${BASE}/:token/payments`]: (call, of) => {
       const card = find(call, of(call.customer));
       const { paymentType, automaticDebit } = call.body<CreditCardPaymentInfo>();
-      if (card.isChanging) throw new Refusal(422, 'CHANGE_IN_PROCESS', 'Ya hay un cambio en proceso');
+      if (card.nextHowPaid) throw new Refusal(422, 'CHANGE_IN_PROCESS', 'Ya hay un cambio en proceso');
       if (paymentType !== 'MANUAL' && paymentType !== 'AUTOMATIC_DEBIT')
         throw new Refusal(400, 'BAD_REQUEST');
       const { debitSize } = automaticDebit ?? {};
-      card.howPaid = { paymentType, ...(debitSize && { debitSize }) };
-      card.isChanging = true;
-      call.bank.clock.after(DELAY, () => {
-        card.isChanging = false;
+      const howPaid = { paymentType, ...(debitSize && { debitSize }) };
+      card.nextHowPaid = howPaid;
+      call.bank.clock.after(CHANGE, () => {
+        card.howPaid = howPaid;
+        delete card.nextHowPaid;
       });
     },
     [`PUT ${BASE}/:token/payments/automatic-debit`]: (call, of) => {
@@ -205,8 +208,8 @@ export const creditCards = area<PerCustomer<Card[]>>({
       const cards = of(call.customer);
       const card = cards.find(({ number }) => number.endsWith(lastFourDigits) && lastFourDigits.length === 4);
       if (!card) throw new Refusal(404, 'CARD_NOT_FOUND');
-      if (card.status !== 'PENDING_ACTIVATION' || card.isActivated)
-        throw new Refusal(409, 'CARD_SERVICES-409');
+      const isComing = card.status === 'IN_PROGRESS' || card.status === 'PENDING_ACTIVATION';
+      if (!isComing || card.isActivated) throw new Refusal(409, 'CARD_SERVICES-409');
       card.isActivated = true;
       call.bank.clock.after(DELAY, () => {
         const before = cards.find(isInUse);
@@ -303,6 +306,7 @@ function request(
 function send(bank: Bank, customer: Customer, card: Card) {
   const { clock } = bank;
   clock.at(momentOf(addDays(card.requestedOn ?? clock.today(), DAYS_ON_ITS_WAY), 9), () => {
+    if (card.isActivated) return; // the customer was faster
     card.status = 'PENDING_ACTIVATION';
     announce(bank, customer, card);
   });

@@ -39,8 +39,8 @@ export type Card = {
   purchases: Purchase[];
   payments: Payment[];
   howPaid: Pick<CreditCardPaymentInfo, 'paymentType'> & { debitSize?: 'FULL' | 'MINIMUM' };
-  /** Whether a change of `howPaid` is in progress. */
-  isChanging?: boolean;
+  /** What the customer has changed `howPaid` to, until the bank has processed the change. */
+  nextHowPaid?: Card['howPaid'];
   /** The closing day of the statement whose automatic debit the customer has stopped. */
   stoppedFor?: string;
   /** Whether the card is cancelled, and its debt can't be paid in the app any more. */
@@ -126,18 +126,16 @@ export function statementOf(card: Card, closing: string) {
 const amount = (cents: number, currency: keyof Money): BankAmount => ({ value: cents / 100, currency });
 const both = ({ ARS, USD }: Money) => [amount(ARS, 'ARS'), amount(USD, 'USD')];
 
-/**
- * Returns what is `paid` of a statement, what the customer owes in `all`, and what to pay `now`: the rest of the
- * statement or, once that is paid, everything.
- */
-export function owed(card: Card, last: string, today: string): Record<'paid' | 'all' | 'now', Money> {
+/** Returns what is `due` of a statement, and what the customer owes in `all`, with the purchases after it. */
+export function owed(card: Card, last: string, today: string): Record<'due' | 'all', Money> {
   const running = sumOf(boughtBetween(card, last, today));
   const paid = paidOf(card, last);
   const { balance } = statementOf(card, last);
   const rest = { ARS: balance.ARS - paid.ARS, USD: balance.USD - paid.USD };
-  const all = { ARS: Math.max(0, rest.ARS + running.ARS), USD: Math.max(0, rest.USD + running.USD) };
-  const now = { ARS: rest.ARS > 0 ? rest.ARS : all.ARS, USD: rest.USD > 0 ? rest.USD : all.USD };
-  return { paid, all, now };
+  return {
+    due: { ARS: Math.max(0, rest.ARS), USD: Math.max(0, rest.USD) },
+    all: { ARS: Math.max(0, rest.ARS + running.ARS), USD: Math.max(0, rest.USD + running.USD) },
+  };
 }
 
 /** "**** ****** *1234" */
@@ -158,9 +156,8 @@ export function entryOf(card: Card, today: string): BankCreditCard {
   const [last = today] = closings(card, today, 1);
   const next = closingFrom(card, last, 1);
   const { total, minimum } = statementOf(card, last);
-  const { paid, all, now } = owed(card, last, today);
-  // Surplus pesos that are too few for a cent of a dollar count towards later purchases: the dollars are still due.
-  const paidPesos = paid.USD < total.USD ? Math.min(paid.ARS, total.ARS) : paid.ARS;
+  const paid = paidOf(card, last);
+  const { due, all } = owed(card, last, today);
   const consumed = sumOf(boughtBetween(card, lastClosed(card, today), today));
   const toCome = sumOf(card.purchases.filter(({ date }) => date > today));
   const used = all.ARS + all.USD * DOLLAR + toCome.ARS;
@@ -181,12 +178,13 @@ export function entryOf(card: Card, today: string): BankCreditCard {
       lastDueDate: dueDateOf(last),
       period: last,
       totalToPay: amount(total.ARS, 'ARS'),
-      totalPaid: amount(paidPesos, 'ARS'),
+      totalPaid: amount(paid.ARS, 'ARS'),
       totalToPayUsd: amount(total.USD, 'USD'),
       totalPaidUsd: amount(paid.USD, 'USD'),
       availableAmount: amount(available, 'ARS'),
       minimumToPay: amount(minimum, 'ARS'),
-      totalsToPay: both(now),
+      // The rest of the statement or, once that is paid, everything.
+      totalsToPay: both({ ARS: due.ARS || all.ARS, USD: due.USD || all.USD }),
       consumptions: both(consumed),
     },
   };

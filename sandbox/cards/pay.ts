@@ -9,6 +9,7 @@ import {
   closings,
   DOLLAR,
   dueDateOf,
+  owed,
   PAYMENT,
   type Payment,
   paidOf,
@@ -33,13 +34,14 @@ export function pay({ ledger, clock }: Bank, card: Card, account: Account, amoun
   if (card.inDebt) card.inDebt = owesMinimum(card, closings(card, date, 1)[0] ?? '');
 }
 
-/** Splits a payment in pesos: what exceeds the statement's pesos pays for its dollars. */
+/**
+ * Splits a payment in pesos: what exceeds the pesos owed pays for dollars. What the statement asks for comes before later
+ * purchases.
+ */
 function coverDollars(card: Card, pesos: number, today: string) {
-  const [last = ''] = closings(card, today, 1);
-  const { total } = statementOf(card, last);
-  const paid = paidOf(card, last);
-  const surplus = Math.max(0, pesos - Math.max(0, total.ARS - paid.ARS));
-  const dollars = Math.min(Math.max(0, total.USD - paid.USD), Math.floor(surplus / DOLLAR));
+  const { due, all } = owed(card, closings(card, today, 1)[0] ?? '', today);
+  const surplus = Math.max(0, pesos - (due.ARS || (due.USD ? 0 : all.ARS)));
+  const dollars = Math.min(due.USD || all.USD, Math.floor(surplus / DOLLAR));
   return { ARS: pesos - dollars * DOLLAR, USD: dollars };
 }
 

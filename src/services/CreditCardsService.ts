@@ -12,6 +12,7 @@ import { addressGaps } from './addressGaps';
 import type * as T from './CreditCardsService.types';
 import { creditCardOf } from './creditCards/creditCardOf';
 import { isMarked } from './creditCards/isMarked';
+import { isMethodChanging } from './creditCards/isMethodChanging';
 import { HttpClient } from './http/HttpClient';
 import { ServiceError } from './http/ServiceError';
 import { newestAnswer } from './newestAnswer';
@@ -57,7 +58,9 @@ const hasPayments = (status: string) => status === APPROVED || status === INACTI
 async function paymentInfoOf({ token, status }: T.BankCreditCard): Promise<T.CreditCardModel['paymentInfo']> {
   if (!hasPayments(status)) return {};
   try {
-    return await CreditCardsService.getPaymentInfo(token, status);
+    const info = await CreditCardsService.getPaymentInfo(token, status);
+    // Meanwhile the bank names the new method, but may still use the old one for this statement.
+    return isMethodChanging(info) ? { status: info.status, stopDebit: info.stopDebit ?? false } : info;
   } catch (error) {
     return ServiceError.from(error).isUnclear ? undefined : {};
   }
@@ -278,7 +281,7 @@ export const CreditCardsService = {
     HttpClient.put(`${CARDS_URL}/credit-card-active`, { lastFourDigits, expirationDate }).done(),
 
   isCachedActivatedCard: (status: EnumCreditCardStatus) =>
-    isMarked(CACHED_ACTIVATED_CREDIT_CARD, status, PENDING_ACTIVATION),
+    isMarked(CACHED_ACTIVATED_CREDIT_CARD, status, IN_PROGRESS, PENDING_ACTIVATION),
 
   changePaymentMethod: ({
     paymentType,

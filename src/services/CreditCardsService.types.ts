@@ -90,7 +90,10 @@ export type CreditCardModel = Pick<
   /** Whether the card was requested on this device, while the bank still offers it. */
   cachedRequestCard?: boolean;
   detail: CreditCardDetail;
-  /** Empty when the card has no payment method; `undefined` when that couldn't be loaded. */
+  /**
+   * Empty when the card has no payment method; `undefined` when that couldn't be loaded. Names no method while a change
+   * is under way.
+   */
   paymentInfo: Partial<CreditCardPaymentInfo> | undefined;
 };
 

@@ -118,6 +118,9 @@ export const creditCard = {
   creditCardPaymentModal: {
     advancePayment: 'Adelantar pago',
     availableOnAccount: 'Disponible en cuenta',
+    changingMethodMessage:
+      'Puede demorar hasta 72 h hábiles. Si este resumen vence antes, quizás se pague todavía de la forma anterior: verificalo.',
+    changingMethodTitle: 'Estamos cambiando tu forma de pago',
     closeDate: 'Cierra %{date}',
     completePayment: 'Completar pago',
     consumptionPayable: 'Consumos por pagar',

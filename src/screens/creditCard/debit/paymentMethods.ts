@@ -38,6 +38,3 @@ export function methodOf({ paymentType, automaticDebit }: CreditCardPaymentInfo)
   const id = paymentType === 'AUTOMATIC_DEBIT' ? automaticDebit?.debitSize : paymentType;
   return paymentMethods().find(({ value }) => value.id === id);
 }
-
-/** Whether a change of the payment method is in progress. An empty status means no. */
-export const isChanging = ({ status }: CreditCardPaymentInfo): boolean => Boolean(status) && status !== 'OK';

@@ -5,6 +5,7 @@ import { getText } from '@/i18n/getText';
 import { changeOnce } from '@/navigation/confirm/changeOnce';
 import { Analytics } from '@/services/Analytics';
 import { CreditCardsService } from '@/services/CreditCardsService';
+import { isMethodChanging } from '@/services/creditCards/isMethodChanging';
 import { ServiceError } from '@/services/http/ServiceError';
 import type { SavingAccount } from '@/services/SavingAccountService.types';
 import { showGenericError } from '@/store/showGenericError';
@@ -15,7 +16,7 @@ import { useLoading } from '@/utils/useLoading';
 
 import type { CreditCardNavigation, CreditCardStackParams } from '../CreditCardStackParams';
 import { showCardDone } from '../showCardDone';
-import { isChanging, methodOf, type PaymentMethod } from './paymentMethods';
+import { methodOf, type PaymentMethod } from './paymentMethods';
 
 type Card = CreditCardStackParams['CreditCardPaymentMethod'];
 
@@ -23,7 +24,7 @@ const events = Events.TARJETA_DE_CREDITO;
 
 async function askHowPaid({ token, status }: Card) {
   const info = await CreditCardsService.getPaymentInfo(token, status);
-  return { method: methodOf(info), isPending: isChanging(info) };
+  return { method: methodOf(info), isPending: isMethodChanging(info) };
 }
 
 type Change = { method: PaymentMethod; account: SavingAccount };
@@ -33,7 +34,9 @@ function makeChange(token: string, navigation: CreditCardNavigation<'CreditCardP
   return changeOnce<Change>({
     send: ({ method, account }) =>
       CreditCardsService.changePaymentMethod({ paymentType: method.value, token, account }),
-    isDone: async () => isChanging(await CreditCardsService.getPaymentInfo(token, 'APPROVED')),
+    // A change in process may be another one, with which the bank refuses this one.
+    isDone: async ({ method }) =>
+      methodOf(await CreditCardsService.getPaymentInfo(token, 'APPROVED'))?.value.id === method.value.id,
     onRefused(error) {
       if (ServiceError.from(error).status === 422)
         showMessageInfo(getText('creditCardPaymentMethod.pending'), undefined, goBack);

@@ -4,7 +4,7 @@ import { roundAmount } from '@/utils/roundAmount';
 
 export type AmountsToPay = { pesos: CardAmount; dollars: CardAmount; minimum: CardAmount };
 
-export const amountLeft = ({ value, currency }: CardAmount, paid: CardAmount): CardAmount => ({
+const amountLeft = ({ value, currency }: CardAmount, paid: CardAmount): CardAmount => ({
   value: Math.max(0, roundAmount(value - paid.value)),
   currency,
 });
@@ -12,22 +12,15 @@ export const amountLeft = ({ value, currency }: CardAmount, paid: CardAmount): C
 /** Returns the pesos that the last statement asks for. Its total is negative when the customer has paid ahead. */
 export const totalDue = ({ totalToPay }: CreditCardDetail) => Math.max(0, totalToPay.value);
 
-/** Returns the dollars of the last statement that the bank doesn't count as paid. */
-export const dollarsUnpaid = ({ totalToPayUsd, totalPaidUsd }: CreditCardDetail) =>
-  amountLeft(totalToPayUsd, totalPaidUsd);
-
 /**
- * Returns what is left to pay of the last statement, in each currency. Pesos that exceed their total pay for the
- * dollars, which the bank may show only later.
+ * Returns what is left to pay of the last statement. Surplus pesos may pay for its dollars, but only the bank knows how
+ * many: the dollars are due until it counts them as paid.
  */
-export function statementLeft(detail: CreditCardDetail) {
-  const { totalToPay, totalPaid } = detail;
-  const dollars = dollarsUnpaid(detail);
-  return {
-    pesos: amountLeft(totalToPay, totalPaid),
-    dollars: totalPaid.value > totalDue(detail) ? { ...dollars, value: 0 } : dollars,
-  };
-}
+export const statementLeft = (detail: CreditCardDetail): AmountsToPay => ({
+  pesos: amountLeft(detail.totalToPay, detail.totalPaid),
+  dollars: amountLeft(detail.totalToPayUsd, detail.totalPaidUsd),
+  minimum: amountLeft(detail.minimumToPay, detail.totalPaid),
+});
 
 /**
  * The amounts to offer for a payment: what is left of the last statement. A currency that the statement never asked for
@@ -35,13 +28,12 @@ export function statementLeft(detail: CreditCardDetail) {
  */
 export function amountsToPay(detail: CreditCardDetail): AmountsToPay {
   const { totalsToPay, totalToPayUsd } = detail;
-  const { pesos, dollars } = statementLeft(detail);
+  const { pesos, dollars, minimum } = statementLeft(detail);
   const isPaid = pesos.value === 0 && dollars.value === 0;
   return {
     pesos: isPaid || totalDue(detail) === 0 ? totalsToPay.ars : pesos,
-    dollars:
-      isPaid || totalToPayUsd.value === 0 ? amountLeft(totalsToPay.usd, dollarsUnpaid(detail)) : dollars,
-    minimum: amountLeft(detail.minimumToPay, detail.totalPaid),
+    dollars: isPaid || totalToPayUsd.value === 0 ? totalsToPay.usd : dollars,
+    minimum,
   };
 }
 

@@ -38,11 +38,17 @@ test.each([
     [5000, 0, 400],
   ],
   [
-    'dollars for which surplus pesos have paid aren’t offered again',
+    'after a cent too much in pesos, the dollars can still be paid',
+    { totalPaid: pesos(5000.01), totalToPayUsd: dollars(20) },
+    [0, 20, 0],
+  ],
+  [
+    'once the bank has booked surplus pesos as dollars, new purchases can be paid',
     {
-      totalPaid: pesos(34_000),
+      totalPaid: pesos(5000.01),
       totalToPayUsd: dollars(20),
-      totalsToPay: { ars: pesos(7000), usd: dollars(29) },
+      totalPaidUsd: dollars(20),
+      totalsToPay: { ars: pesos(7000), usd: dollars(9) },
     },
     [7000, 9, 0],
   ],

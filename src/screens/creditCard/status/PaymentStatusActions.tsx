@@ -4,11 +4,12 @@ import { BodyText, MyButton } from '@/components';
 import type { DaysToExpiration, EnumCreditCardPaymentStatus } from '@/constants/EnumCreditCardPaymentStatus';
 import { getText, type TextKey } from '@/i18n/getText';
 import type { CardAmount, CreditCardDetail, CreditCardModel } from '@/services/CreditCardsService.types';
+import { isMethodChanging } from '@/services/creditCards/isMethodChanging';
 import { Colors } from '@/theme/Colors';
 import { FontSizes } from '@/theme/FontSizes';
 import Formatter from '@/utils/Formatter';
 
-import { amountsToPay, statementLeft } from '../payment/amountsToPay';
+import { statementLeft } from '../payment/amountsToPay';
 import { Figure } from './Figure';
 import { LatePaymentNotice } from './LatePaymentNotice';
 import { StatusErrorPanel } from './StatusErrorPanel';
@@ -135,8 +136,7 @@ const advance = (onPress: () => void): Button => ({
 export function PaymentStatusActions({ paymentStatus, creditCard, daysToExpiration }: Props) {
   const presses = useStatusPresses(creditCard);
   const { detail, paymentInfo } = creditCard;
-  const { pesos, dollars, minimum } = amountsToPay(detail);
-  const debited = statementLeft(detail);
+  const { pesos, dollars, minimum } = statementLeft(detail);
   switch (paymentStatus) {
     case 'NO_CLOSED_YET':
     case 'NO_CONSUMPTION_BEFORE_EXPIRATION':
@@ -159,7 +159,7 @@ export function PaymentStatusActions({ paymentStatus, creditCard, daysToExpirati
                   ['creditCardPaymentModal.minimumPayment', minimum],
                   ['creditCardPaymentModal.fullPayment', detail.totalToPay],
                 ]
-              : inBoth(debited.pesos, debited.dollars)
+              : inBoth(pesos, dollars)
           }
           label="creditCardPaymentModal.pausePayment"
           onPress={presses.pause}
@@ -179,7 +179,14 @@ export function PaymentStatusActions({ paymentStatus, creditCard, daysToExpirati
     case 'IN_DEBT':
       return <DebtPanel />;
     default:
-      return <StatusErrorPanel {...presses} />;
+      return isMethodChanging(paymentInfo) ? (
+        <View style={styles.panel}>
+          <StatementFigures detail={detail} />
+          <StatusErrorPanel {...presses} reason="changingMethod" />
+        </View>
+      ) : (
+        <StatusErrorPanel {...presses} reason="errorFooter" />
+      );
   }
 }
 

@@ -7,15 +7,20 @@ import { FontSizes } from '@/theme/FontSizes';
 
 import type { StatusPresses } from './useStatusPresses';
 
+type Props = Pick<StatusPresses, 'showStatements' | 'pay'> & {
+  /** Why the state is unknown: something has failed, or a change of the payment method is in process. */
+  reason: 'errorFooter' | 'changingMethod';
+};
+
 /** Shown when the payment state is unknown. Customers can still open their statements and pay. */
-export const StatusErrorPanel = ({ showStatements, pay }: Pick<StatusPresses, 'showStatements' | 'pay'>) => (
+export const StatusErrorPanel = ({ showStatements, pay, reason }: Props) => (
   <View style={styles.panel}>
     <View style={styles.band}>
-      <BodyText bold text={getText('creditCardPaymentModal.errorFooterTitle')} />
+      <BodyText bold text={getText(`creditCardPaymentModal.${reason}Title`)} />
       <TextView
         size={FontSizes.fontMin}
         color={Colors.mineShaft}
-        text={getText('creditCardPaymentModal.errorFooterMessage')}
+        text={getText(`creditCardPaymentModal.${reason}Message`)}
       />
     </View>
     <View style={styles.buttons}>

@@ -1,6 +1,7 @@
 import type { CreditCardModel } from '@/services/CreditCardsService.types';
+import { isMethodChanging } from '@/services/creditCards/isMethodChanging';
 
-import { dollarsUnpaid, totalDue } from '../payment/amountsToPay';
+import { statementLeft, totalDue } from '../payment/amountsToPay';
 import type { Statement } from './statementStatus';
 
 /** Returns the last statement of a card. `hasPausedDebit` holds even if the bank doesn't report the pause yet. */
@@ -16,11 +17,12 @@ export function statementOf(
     totalToPay: totalDue(detail),
     minimumToPay: detail.minimumToPay.value,
     totalPaid: detail.totalPaid.value,
-    dollarsDue: dollarsUnpaid(detail).value,
+    dollarsDue: statementLeft(detail).dollars.value,
     dollarsPaid: detail.totalPaidUsd.value,
     inDebt,
-    paymentType: paymentInfo ? paymentInfo.paymentType : 'UNKNOWN',
+    paymentType: !paymentInfo || isMethodChanging(paymentInfo) ? 'UNKNOWN' : paymentInfo.paymentType,
     debitSize: paymentInfo?.automaticDebit?.debitSize,
-    stopDebit: hasPausedDebit || (paymentInfo?.stopDebit ?? false),
+    // Customers who have changed to manual payment since then have no debit to pause.
+    stopDebit: paymentInfo?.paymentType !== 'MANUAL' && (hasPausedDebit || (paymentInfo?.stopDebit ?? false)),
   };
 }

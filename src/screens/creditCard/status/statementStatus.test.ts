@@ -58,9 +58,9 @@ test.each<[string, Partial<Statement>, string]>([
     'INSUFICIENT_PAID_EXPIRATED',
   ],
   [
-    'is paid when surplus pesos pay for its dollars',
-    { totalPaid: 34_000, dollarsDue: 20, ...overdue },
-    'PAYMENT_GREATER_THAN_TOTAL',
+    'with unpaid dollars has to be paid, even after a cent too much in pesos',
+    { totalPaid: 5000.01, dollarsDue: 20 },
+    'PAID_AVAILABLE',
   ],
   ['with a cent too much paid says so', { totalPaid: 5000.01 }, 'PAYMENT_GREATER_THAN_TOTAL'],
   ['with a peso less than the minimum paid is underpaid', { totalPaid: 999 }, 'INSUFICIENT_PAID'],

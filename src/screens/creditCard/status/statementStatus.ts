@@ -14,7 +14,7 @@ export type Statement = {
   minimumToPay: number;
   totalToPay: number;
   totalPaid: number;
-  /** The dollars that are still to be paid, unless pesos have paid for them. */
+  /** The dollars that are still to be paid. */
   dollarsDue: number;
   dollarsPaid: number;
   inDebt: boolean;
@@ -64,8 +64,7 @@ function statusOf(statement: Statement, today: number, closing: number, due: num
   if (hasStatements === false || (totalToPay === 0 && dollarsDue === 0))
     return today < due ? 'NO_CONSUMPTION_BEFORE_EXPIRATION' : 'NO_CONSUMPTION_AFTER_EXPIRATION';
   if (Number.isNaN(closing)) return 'LOADING';
-  // Any pesos beyond the total pay for the dollars.
-  if (totalPaid === totalToPay && dollarsDue > 0) {
+  if (totalPaid >= totalToPay && dollarsDue > 0) {
     if (today > due) return totalPaid + dollarsPaid === 0 ? 'NO_PAID' : 'INSUFICIENT_PAID_EXPIRATED';
     if (statement.paymentType === 'UNKNOWN') return 'LOADING';
     return isDebited(statement) && statement.debitSize === 'FULL' ? 'PAID_AUTOMATIC' : 'PAID_AVAILABLE';
