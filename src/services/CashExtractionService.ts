@@ -1,4 +1,5 @@
 import { LUMONET_URL } from '@/constants/config';
+import { latestDay } from '@/utils/bankToday';
 import Formatter from '@/utils/Formatter';
 
 import type * as T from './CashExtractionService.types';
@@ -46,7 +47,7 @@ export const CashExtractionService = {
   async getExtractions({ page, pageSize }: { page: number; pageSize: number }) {
     const results = await HttpClient.get(`${ORDERS_URL}/history`, {
       dateFrom: Formatter.substractDate(1, 'year'),
-      dateTo: Formatter.substractDate(0, 'day'),
+      dateTo: latestDay(),
       page,
       pageSize,
     }).listIn<T.Extraction>('results', { operation: { subAccount: {} }, extractionContact: NAMELESS });

@@ -1,6 +1,6 @@
 import { LUMONET_URL } from '@/constants/config';
 import { isArsCurrencyCode } from '@/constants/currencies';
-import { bankToday } from '@/utils/bankToday';
+import { bankToday, latestDay } from '@/utils/bankToday';
 import { roundAmount } from '@/utils/roundAmount';
 
 import type * as T from './ExchangeService.types';
@@ -67,7 +67,7 @@ export const ExchangeService = {
   getExchangeOperations: (page: T.ExchangeHistoryPage): Promise<T.ExchangeHistoryItem[]> =>
     HttpClient.get(`${EXCHANGES_URL}/history`, {
       dateFrom: page.dateFrom ?? bankToday().subtract(3, 'year').startOf('year').format('YYYY-MM-DD'),
-      dateTo: page.dateTo ?? bankToday().format('YYYY-MM-DD'),
+      dateTo: page.dateTo ?? latestDay(),
       page: page.pgPage,
       pageSize: page.pgSize,
     }).listIn('results', { operation: { subAccount: {} }, subAccount: {} }),

@@ -1,6 +1,6 @@
 import { LUMONET_URL } from '@/constants/config';
 import { storeHolder } from '@/store/storeHolder';
-import { bankToday } from '@/utils/bankToday';
+import { bankToday, latestDay } from '@/utils/bankToday';
 import { hasUndefinedValues } from '@/utils/emptiness';
 import Formatter from '@/utils/Formatter';
 
@@ -121,7 +121,7 @@ export const FixedTermService = {
     return HttpClient.get(`${FIXED_TERM_URL}/history`, {
       account: account.account,
       dateFrom: today.subtract(1, 'year').format('YYYY-MM-DD'),
-      dateTo: today.format('YYYY-MM-DD'),
+      dateTo: latestDay(),
       operationType: account.operationType,
     }).list({ creationDate: '', amount: 0, interests: 0 });
   },

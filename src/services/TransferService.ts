@@ -1,4 +1,5 @@
 import { LUMONET_URL } from '@/constants/config';
+import { latestDay } from '@/utils/bankToday';
 import Formatter from '@/utils/Formatter';
 import { isCBU } from '@/utils/isCBU';
 
@@ -56,7 +57,7 @@ export const TransferService = {
   /** Loads a page of transfers. `pgPage` starts at 1. Default period: the last twelve months. */
   getTransfers: ({
     dateFrom = Formatter.substractDate(1, 'year'),
-    dateTo = Formatter.substractDate(0, 'day'),
+    dateTo = latestDay(),
     pgPage,
     pgSize,
     progPending,

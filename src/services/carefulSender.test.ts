@@ -28,11 +28,11 @@ afterEach(() => jest.useRealTimers());
 /** A bank that has paid 10 before, and has no names for its payments in its answers. Each order meets its fate in turn. */
 function bankWith(...fates: Fate[]) {
   const paid = [{ id: '1', amount: 10 }];
-  const bank = { paid, isListDown: false, listTakes: 0, sent: 0 };
-  const confirmation = (tell?: () => Promise<string>) =>
+  const bank = { paid, isListDown: false, isListEmpty: false, listTakes: 0, sent: 0 };
+  const confirmation = (tell?: () => Promise<string>, kind = 'payment') =>
     carefulSender<number, { id: string; amount: number }>({
       ...(tell && { tell, isPending: (told) => told === 'pending' }),
-      kind: 'payment',
+      kind,
       send: likeOrder(async (amount) => {
         bank.sent += 1;
         const { status, arrivesAfter, answersAfter = 0 }: Fate = fates.shift() ?? { arrivesAfter: 0 };
@@ -44,7 +44,7 @@ function bankWith(...fates: Fate[]) {
       async list() {
         if (bank.listTakes) await timeout(bank.listTakes);
         if (bank.isListDown) throw new ServiceError(500);
-        return [...paid];
+        return bank.isListEmpty ? [] : [...paid];
       },
       idOf: ({ id }) => id,
       isSame: (known, amount) => known.amount === amount,
@@ -264,6 +264,43 @@ test('while the bank’s list fails to load, an order is repeated only if the cu
   bank.isListDown = false;
   expect(await press(send)).toBe('done');
   expect(bank.sent).toBe(1);
+});
+
+test('an empty list doesn’t show that an order never arrived', async () => {
+  const { bank, confirmation } = bankWith({ ...lost, arrivesAfter: 0 });
+  const send = confirmation();
+  await jest.runAllTimersAsync();
+  bank.isListEmpty = true;
+  expect(await press(send)).toBe(LOST_ANSWER);
+  await jest.advanceTimersByTimeAsync(ARRIVAL_MS);
+  jest.mocked(ask).mockResolvedValue(false);
+  expect(await press(send)).toBe(CALLED_OFF);
+  expect(bank.sent).toBe(1);
+});
+
+test('an old payment doesn’t pass for the new one once an empty list is filled again', async () => {
+  const { bank, confirmation } = bankWith(lost);
+  bank.paid.push({ id: '2', amount: 20 });
+  bank.isListEmpty = true;
+  const send = confirmation();
+  await jest.runAllTimersAsync();
+  bank.isListEmpty = false;
+  expect(await press(send)).toBe(LOST_ANSWER);
+});
+
+test('a new customer’s first payment is found', async () => {
+  const { bank, confirmation } = bankWith({ ...lost, arrivesAfter: 0 });
+  bank.paid.length = 0;
+  expect(await press(confirmation())).toBe('done');
+  expect(bank.sent).toBe(1);
+});
+
+test('one payment can’t prove two equal orders of different kinds', async () => {
+  const { confirmation } = bankWith({ ...lost, arrivesAfter: 0 }, lost);
+  const [rent, nextRent] = [confirmation(undefined, 'run 1'), confirmation(undefined, 'run 2')];
+  await jest.runAllTimersAsync();
+  expect(await press(rent)).toBe('done');
+  expect(await press(nextRent)).toBe(LOST_ANSWER);
 });
 
 test('the customer doesn’t wait for minutes when the bank’s list hangs', async () => {

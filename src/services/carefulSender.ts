@@ -10,6 +10,7 @@ import { lookFor } from './lookFor';
 import {
   type Found,
   hasEndedElsewhere,
+  hasProved,
   lastOrder,
   noteEnd,
   noteSent,
@@ -83,10 +84,15 @@ export function carefulSender<Order, Known, Answer = unknown, Told = string | un
 
     async function find(): Promise<Found> {
       const others = ordersLike(note.key).filter((other) => other !== note);
-      const theirs = new Set(others.map(({ id }) => id));
-      const found = (await list()).filter(
-        (each) => isLike(each) && !before?.has(idOf(each)) && !theirs.has(idOf(each)),
-      );
+      const known = await list();
+      const fresh = known.filter((each) => !before?.has(idOf(each)));
+      // A bank whose archive is down may answer with an empty list. So a list counts only if it continues the earlier
+      // one: if that was empty, it can't hold more than the orders since.
+      const isWhole = before?.size
+        ? fresh.length < known.length
+        : !before || known.length <= others.length + 1;
+      if (known.length === 0 || !isWhole) return undefined;
+      const found = fresh.filter((each) => isLike(each) && !hasProved(idOf(each), note));
       if (found.length === 0) return false;
       // An entry that may belong to another order proves nothing about this one. Orders that ended before this
       // confirmation was made are in `before`, if the bank has taken them.

@@ -6,3 +6,9 @@ import { type Dayjs, dayjs } from './dayjs';
  * fixed, without daylight saving time. Can be compared with any `calendarDay`.
  */
 export const bankToday = (): Dayjs => calendarDay(dayjs.utc().subtract(3, 'hour').format('YYYY-MM-DD'));
+
+/**
+ * The end of the period for which to ask the bank for the latest orders: tomorrow. For a phone whose clock is slow, the
+ * bank's day begins early, and today's list would lack the newest order.
+ */
+export const latestDay = (): string => bankToday().add(1, 'day').format('YYYY-MM-DD');

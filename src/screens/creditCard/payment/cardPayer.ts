@@ -6,7 +6,8 @@ import { CALLED_OFF, carefulSender, LOST_ANSWER } from '@/services/carefulSender
 import { ServiceError } from '@/services/http/ServiceError';
 import type { SavingAccount } from '@/services/SavingAccountService.types';
 import { accountIn } from '@/store/accountIn';
-import { bankToday } from '@/utils/bankToday';
+import { latestDay } from '@/utils/bankToday';
+import { calendarDay } from '@/utils/calendarDay';
 
 import type { Debit } from './debitsOf';
 
@@ -18,11 +19,10 @@ export type CardOrder = {
 
 const { ERROR_PAGO_TC_ARS, ERROR_PAGO_TC_USD } = Events.TARJETA_DE_CREDITO;
 
-/** Loads the latest payments. The bank lists them by month, and one made at midnight may be in the next month. */
+/** Loads the latest payments. The bank lists them by month, and a payment made at midnight may be in the next one. */
 async function lastPayments() {
-  const days = [bankToday().subtract(1, 'day'), bankToday()].map((day) => day.format('YYYY-MM-DD'));
-  const months = new Map(days.map((day) => [day.slice(0, 7), day]));
-  return (await Promise.all([...months.values()].map(CreditCardsService.getReceiptOfPayments))).flat();
+  const days = [calendarDay(latestDay()).subtract(1, 'month').format('YYYY-MM-DD'), latestDay()];
+  return (await Promise.all(days.map(CreditCardsService.getReceiptOfPayments))).flat();
 }
 
 const sender = (consent: object) =>
