@@ -5,12 +5,12 @@ import { expect, test } from './fixtures.ts';
 import { logIn } from './logIn.ts';
 import { confirmOrder, openInvestments } from './openInvestments.ts';
 
-/** Logs in and simulates a deposit, up to the choice of its term. */
-async function simulate(page: Page, currency: 'ARS' | 'USD', amount: string) {
+/** Logs in and enters a deposit or a simulation, up to the choice of its term. */
+async function simulate(page: Page, currency: 'ARS' | 'USD', amount: string, button = 'new') {
   await openInvestments(page);
   await page.getByTestId('fixedTerm').click();
   await page.getByTestId('InvestmentsIntroModal.buttonContinue').click();
-  await page.getByTestId('FixedTermsPendingsScreen.new').click();
+  await page.getByTestId(`FixedTermsPendingsScreen.${button}`).click();
   await page.getByTestId('AccountSelectorModal').getByTestId(currency).click();
   await page.getByTestId('NewFixedTerm.amount').fill(amount);
   await page.getByTestId('NewFixedTerm.continue').click();
@@ -61,6 +61,18 @@ test('a deposit above the balance can be simulated and changed, but not made', a
   await page.getByRole('button', { name: 'Cambiar monto' }).click();
   await expect(page.getByTestId('NewFixedTerm.amount')).toHaveValue('900000');
   expect((await bank.requests('api/v1/fixed-term')).filter(({ method }) => method === 'POST')).toEqual([]);
+});
+
+test('after a simulation, the confirmation first tells that the deposit will be real', async ({ page }) => {
+  await simulate(page, 'ARS', '5000', 'simulate');
+  const warning = page.getByTestId('OutOfSimulationModal');
+  await page.getByTestId('TermRow.30').click();
+  await warning.getByRole('button', { name: 'Volver atrás' }).click();
+  await page.getByTestId('TermRow.60').click();
+  await expect(warning).toContainText('Estás por salir de la simulación');
+  await warning.getByRole('button', { name: 'Continuar' }).click();
+  await expect(page.getByTestId('FixedTermConfirmScreen')).toContainText('60 días');
+  await expect(warning).toBeHidden();
 });
 
 test.describe('on a phone in the time zone of Los Angeles', () => {

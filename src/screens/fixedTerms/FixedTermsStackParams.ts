@@ -4,6 +4,11 @@ import type { StackScreenProps, Titled } from '@/navigation/StackScreen.types';
 import type { FixedTermSimulationRow } from '@/services/FixedTermService.types';
 import type { SavingAccount } from '@/services/SavingAccountService.types';
 
+type Simulation = {
+  /** Whether the customer asked for a simulation. The confirmation then tells them first that it is over. */
+  fromSimulateButton?: boolean | undefined;
+};
+
 /** The reasons why an amount can only be simulated. The confirmation explains them instead of making a deposit. */
 type SimulationLimits = {
   /** Whether the amount exceeds the account's balance. */
@@ -15,18 +20,15 @@ type SimulationLimits = {
 export type FixedTermsStackParams = {
   /** `account` comes from the home's menu but isn't used: customers choose the account on this screen. */
   FixedTermsPendingsScreen: (Titled & { account?: unknown }) | undefined;
-  NewFixedTerm: Titled & {
-    currency: string;
-    /** The sum of the active deposits in pesos. While it is unknown, no limit is checked. */
-    capitalSummatory?: number;
-    fromSimulateButton?: boolean;
-  };
-  SelectFixedTermsDuration: Titled &
-    SimulationLimits & {
-      amountInvestment: number;
-      account: SavingAccount;
-      fromSimulateButton?: boolean | undefined;
+  NewFixedTerm: Titled &
+    Simulation & {
+      currency: string;
+      /** The sum of the active deposits in pesos. While it is unknown, no limit is checked. */
+      capitalSummatory?: number;
     };
+  SelectFixedTermsDuration: Titled &
+    Simulation &
+    SimulationLimits & { amountInvestment: number; account: SavingAccount };
   AnotherFixedTermDuration: Titled & { amountInvestment: number; account: SavingAccount };
   FixedTermsMoreInfoScreen: Titled | undefined;
   FixedTermsUvaScreen: Titled | undefined;
@@ -34,10 +36,8 @@ export type FixedTermsStackParams = {
   ConfirmScreen: ConfirmScreenParams | undefined;
   FixedTermDoneScreen: { fixedTerm: FixedTermSimulationRow; operation: string };
   FixedTermConfirmScreen: Titled &
-    SimulationLimits & {
-      fixedTerm: FixedTermSimulationRow;
-      account: SavingAccount;
-    };
+    Simulation &
+    SimulationLimits & { fixedTerm: FixedTermSimulationRow; account: SavingAccount };
 };
 
 type Route = keyof FixedTermsStackParams;

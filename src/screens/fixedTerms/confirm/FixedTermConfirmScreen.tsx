@@ -24,13 +24,15 @@ import type { FixedTermsScreenProps } from '../FixedTermsStackParams';
 import { TermDetails } from '../TermDetails';
 import { Affidavit } from './Affidavit';
 import { constitution } from './constitution';
+import { OutOfSimulationModal } from './OutOfSimulationModal';
 
 /** The summary of a new deposit, to confirm it. */
 export function FixedTermConfirmScreen({
   navigation,
   route,
 }: FixedTermsScreenProps<'FixedTermConfirmScreen'>) {
-  const { fixedTerm, isSimulate, exceedsLimit, account } = route.params;
+  const { fixedTerm, isSimulate, exceedsLimit, fromSimulateButton, account } = route.params;
+  const [isLeavingSimulation, setLeavingSimulation] = useState(fromSimulateButton === true);
   const [constitute] = useState(() => constitution(account, fixedTerm));
   const [isAccepted, setAccepted] = useState(false);
   const [isConfirming, setConfirming] = useState(false);
@@ -80,6 +82,7 @@ export function FixedTermConfirmScreen({
           />
         </ModalFooterContainer>
       </BorderRadiusCard>
+      <OutOfSimulationModal visible={isLeavingSimulation} onClose={() => setLeavingSimulation(false)} />
       <SecurePhoneModal
         visible={isConfirming}
         onSuccess={(secondFactor) => waitFor(constitute(secondFactor))}

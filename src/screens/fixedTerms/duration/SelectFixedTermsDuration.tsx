@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useEffect } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { BorderRadiusCard, ContainerParent, Heading, ListItem2, RetryLink, Skeleton } from '@/components';
@@ -13,7 +13,6 @@ import { useAnswer } from '@/utils/useAnswer';
 
 import type { FixedTermsScreenProps } from '../FixedTermsStackParams';
 import { InvestmentCard } from './InvestmentCard';
-import { OutOfSimulationModal } from './OutOfSimulationModal';
 import { TermRow } from './TermRow';
 
 const STANDARD = '30,60,90,360';
@@ -39,19 +38,18 @@ export function SelectFixedTermsDuration({ navigation, route }: Props) {
   useEffect(() => {
     AppActions.setFixedTerms({ fixedTerms: [] }); // removes terms typed for another amount
   }, []);
-  const [isLeaving, setLeaving] = useState(false);
   const { answer, loading, askAgain } = useAnswer({
     about: `${amountInvestment} ${account.currency}`,
     ask: () => simulate(amountInvestment, account.currency),
   });
 
   function choose(fixedTerm: FixedTermSimulationRow) {
-    setLeaving(fromSimulateButton === true);
     navigation.navigate('FixedTermConfirmScreen', {
       title,
       fixedTerm,
       isSimulate,
       exceedsLimit,
+      fromSimulateButton,
       account,
     });
   }
@@ -95,7 +93,6 @@ export function SelectFixedTermsDuration({ navigation, route }: Props) {
           ) : null}
         </ScrollView>
       </BorderRadiusCard>
-      <OutOfSimulationModal visible={isLeaving} onClose={() => setLeaving(false)} />
     </ContainerParent>
   );
 }

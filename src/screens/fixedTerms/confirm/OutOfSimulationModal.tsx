@@ -1,14 +1,16 @@
 import { BottomModal, MyButton, Notice } from '@/components';
+import { modalsGone } from '@/components/modals/openModals';
 import { getText } from '@/i18n/getText';
 import { Colors } from '@/theme/Colors';
 import { navigationRef } from '@/utils/navigationRef';
 
 type Props = { visible: boolean; onClose: () => void };
 
-/** Opens over the confirmation after a simulation, to say that the customer is about to make a real deposit. */
+/** Tells customers who come from a simulation that they are about to make a real deposit. */
 export function OutOfSimulationModal({ visible, onClose }: Props) {
-  function goBack() {
+  async function goBack() {
     onClose();
+    await modalsGone();
     navigationRef.goBack();
   }
   return (
@@ -19,7 +21,7 @@ export function OutOfSimulationModal({ visible, onClose }: Props) {
           label={getText('goBack')}
           backgroundColor={Colors.transparent}
           fontColor={Colors.greenGoal2}
-          onPressButton={goBack}
+          onPressButton={() => void goBack()}
         />
       </Notice>
     </BottomModal>
