@@ -76,6 +76,14 @@ test.each([
   expect(onChange.mock.lastCall?.[0].value).toBe(amount);
 });
 
+test('a second key replaces a prefilled amount, too, if the phone’s field still shows it', async () => {
+  await render(<Owner initialValue={1200} value={1200} />);
+  for (const reported of ['12005', '120050', '1200500']) await fireEvent.changeText(field(), reported);
+  expect(onChange.mock.lastCall?.[0].value).toBe(500);
+  await fireEvent.changeText(field(), '5005');
+  expect(onChange.mock.lastCall?.[0].value).toBe(5005);
+});
+
 test('typed zeros are dropped when the field loses the focus', async () => {
   await render(<Owner />);
   await type('0,00');

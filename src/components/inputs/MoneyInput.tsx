@@ -111,8 +111,12 @@ export function MoneyInput({
     }
     return change?.text;
   }
-  const type = (input: string) =>
-    setTyped(take(isTyped ? input : typeOver(text, input), numberLength) ?? typed);
+  const last = useRef({ reported: '', taken: '' });
+  function type(reported: string) {
+    const taken = typeOver(reported, isTyped ? undefined : text, last.current);
+    last.current = { reported, taken };
+    setTyped(take(taken, numberLength) ?? typed);
+  }
 
   const takeInitialValue = useEffectEvent(() => {
     take(plainDecimal(Formatter.round(initialValue, precision), precision), Number.POSITIVE_INFINITY);
