@@ -79,7 +79,14 @@ export function Tabs({
     );
   }
   return (
-    <ScrollView ref={bar} horizontal role="tablist" showsHorizontalScrollIndicator={false} style={styles.bar}>
+    <ScrollView
+      ref={bar}
+      horizontal
+      role="tablist"
+      keyboardShouldPersistTaps="handled"
+      showsHorizontalScrollIndicator={false}
+      style={styles.bar}
+    >
       {row}
     </ScrollView>
   );

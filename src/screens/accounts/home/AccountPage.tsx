@@ -37,6 +37,7 @@ export function AccountPage({
       {(control) => (
         <ScrollView
           refreshControl={control}
+          keyboardShouldPersistTaps="handled" // also holds for the dialog to change the alias
           style={scroller}
           showsVerticalScrollIndicator={false}
           contentContainerStyle={styles.page}

@@ -67,7 +67,11 @@ export function LoanCreateScreen({ navigation, route }: LoansScreenProps<'LoanCr
   return (
     <ContainerParent loading={loan.loading} withPaddingBottom={false} testID="LoanCreateScreen">
       <BorderRadiusCard>
-        <ScrollView contentContainerStyle={styles.fill} testID="LoanCreateScreen.scrollView">
+        <ScrollView
+          keyboardShouldPersistTaps="handled" // also holds for the dialog to type the amount
+          contentContainerStyle={styles.fill}
+          testID="LoanCreateScreen.scrollView"
+        >
           <View style={[styles.page, isShort && styles.short]}>
             <Heading align="center" text={getText('loans.howMuchMoney')} />
             <AmountChooser

@@ -64,6 +64,7 @@ export function FavouriteContactsBar({ contacts, loading, accounts }: Props) {
       </View>
       <ScrollView
         horizontal
+        keyboardShouldPersistTaps="handled"
         showsHorizontalScrollIndicator={false}
         style={styles.strip}
         contentContainerStyle={[styles.slots, isLarge && styles.large]}
