@@ -41,7 +41,14 @@ export function ContainerParent({
   return (
     <View style={[look, safe]} testID={testID} {...rest}>
       <ScreenRoom ground={backgroundColor}>
-        <View style={[look, !isFilled && empty]} {...(loading && covered)} {...rest}>
+        <View
+          // Otherwise Android takes everything out of the window for a moment when the loader comes or goes. That
+          // closes the keyboard and open sheets, and restarts cameras.
+          collapsable={false}
+          style={[look, !isFilled && empty]}
+          {...(loading && covered)}
+          {...rest}
+        >
           {children}
         </View>
         {loading ? <Loader visible announced borderRadius={0} testID="ContainerParent.loader" /> : null}

@@ -83,11 +83,18 @@ export function ModalBase({
   if (gone && !visible) return null;
   return (
     <ModalWindow onBack={closable ? close : undefined} label={label} shown={visible} freesEarly={freesEarly}>
-      <ModalContext value={{ shown: visible, close, tapAway: closable && veilCloses ? tapAway : noop }}>
+      <ModalContext
+        value={{ isModal: true, shown: visible, close, tapAway: closable && veilCloses ? tapAway : noop }}
+      >
         <Glide way="veil" style={[StyleSheet.absoluteFill, { backgroundColor: veilColor }]}>
           <TapAway style={styles.fill} />
         </Glide>
-        <View pointerEvents={visible ? 'box-none' : 'none'} style={styles.fill} testID={testID}>
+        <View
+          collapsable={false} // otherwise Android rebuilds the content when the modal closes
+          pointerEvents={visible ? 'box-none' : 'none'}
+          style={styles.fill}
+          testID={testID}
+        >
           {content}
         </View>
         {offline ? <NetworkBanner /> : null}

@@ -4,6 +4,8 @@ import { noop } from '@/utils/noop';
 
 /** What components inside a modal know about it. */
 export const ModalContext = createContext({
+  /** Whether there is a modal around the component at all. */
+  isModal: false,
   /** `false` while the modal closes. */
   shown: true,
   /** Asks the parent to close the modal. Several calls in a row count once. */

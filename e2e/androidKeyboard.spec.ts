@@ -1,0 +1,34 @@
+import { KEYBOARD, Phone } from './android/Phone.ts';
+import { expect, test } from './fixtures.ts';
+
+test('the page after a search leaves room for the keyboard, which stays open', async ({ bank }) => {
+  const phone = new Phone(bank.url);
+  await phone.logIn();
+  for (const name of ['Servicios', 'OpenSearchBox']) await phone.press(name);
+  await phone.typeAtOnce('ServiceSearchBox', 'Eléctrica Jacarandá');
+  await phone.press('Eléctrica Jacarandá');
+  await phone.typeAtOnce('InputServiceIdentificationScreen.inputNumber', '1');
+  expect(await phone.roomBelow('InputServiceIdentificationScreen.buttonContinue')).toBe(KEYBOARD);
+  phone.switchOff();
+  expect(phone.crashes).toEqual([]);
+});
+
+test('buttons in dialogs answer the first press though the keyboard is open', async ({ bank }) => {
+  const phone = new Phone(bank.url);
+  await phone.logIn();
+  for (const name of ['HomeMainButtons.buttonMoreActions', 'MoreActionsButton.changeAlias'])
+    await phone.press(name);
+  await phone.typeAtOnce('ChangeAliasModal.input', 'luz.verde');
+  await phone.press('ChangeAliasModal.cancel');
+  await expect.poll(phone.modal).toBeUndefined();
+
+  for (const name of ['Préstamos', 'LoansInfoScreen.simulate', 'LoanCreateScreen.amount'])
+    await phone.press(name);
+  await phone.typeAtOnce('LoanAmountModal.amount', '250000');
+  expect(await phone.roomBelow('LoanAmountModal.buttonContinue')).toBe(KEYBOARD);
+  await phone.press('LoanAmountModal.buttonContinue');
+  await expect.poll(phone.modal).toBeUndefined();
+  await phone.find('$250.000,00');
+  phone.switchOff();
+  expect(phone.crashes).toEqual([]);
+});
