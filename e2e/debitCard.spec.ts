@@ -36,22 +36,25 @@ test('a physical debit card is sent to a new address, which retries don’t save
   await press(page, 'Domicilio laboral');
   await press(page, 'Provincia');
   await tryAgain(bank, inFront(page.getByText('Reintentar')));
-  await press(page, 'Mendoza');
+  await press(page, 'Buenos Aires');
   const town = page.getByTestId('AddressComponent.locality');
   await town.fill('a');
-  await expect(page.getByRole('button', { name: 'Godoy Cruz' })).toBeHidden();
+  await expect(page.getByRole('button', { name: 'Quilmes' })).toBeHidden();
   await town.press('Tab'); // into the list of matching towns
   await page.keyboard.press('Enter');
   await expect(town).toHaveValue(/../);
-  await town.fill('godoy');
-  await expect(page.getByRole('button', { name: 'Godoy Cruz' })).toBeVisible();
+  await town.fill('quil');
+  await expect(page.getByRole('button', { name: 'Quilmes' })).toBeVisible();
   await town.press('Enter');
-  await expect(town).toHaveValue('Godoy Cruz');
+  await expect(town).toHaveValue('Quilmes');
+  await town.fill('san miguel'); // there is a town of this name, but the customer presses another one
+  await press(page, 'San Miguel Del Monte');
+  await expect(town).toHaveValue('San Miguel Del Monte');
   await page.getByTestId('AddressComponent.street').fill('Belgrano');
   await page.getByTestId('AddressComponent.gateNumber').fill('120');
   await page.getByTestId('AddressComponent.zipCode').fill('5501');
   await press(page, 'Continuar');
-  await expect(page.getByText('Belgrano 120, Godoy Cruz')).toBeVisible();
+  await expect(page.getByText('Belgrano 120, San Miguel Del Monte')).toBeVisible();
   await expectAccessible(page);
   await page.goBack(); // to the form, which has kept everything
   await press(page, 'Continuar');
@@ -75,7 +78,7 @@ test('a physical debit card is sent to a new address, which retries don’t save
   await expect(page.getByText('¡Se realizó el pedido de tu tarjeta!')).toBeVisible();
   const stored = await sent(bank, 'POST', 'api/v1/addresses');
   expect(stored).toHaveLength(2);
-  expect(stored[0]?.body).toMatchObject({ address: { location: { description: 'GODOY CRUZ' } } });
+  expect(stored[0]?.body).toMatchObject({ address: { location: { description: 'SAN MIGUEL DEL MONTE' } } });
   await press(page, 'Finalizar');
   const tab = page.getByTestId('CreditCardTabStack.TabButton');
   await bank.fault({ method: 'GET', path: 'api/v1/debit-cards/*', status: 500 });

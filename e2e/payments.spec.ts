@@ -126,12 +126,19 @@ test('a refused bill payment shows the payment network’s reason, and keeps wha
 
 test('customers type the amount if a company sends no bill, and choose if it sends several', async ({
   page,
+  bank,
 }) => {
+  await bank.fault({
+    path: 'api/v1/service-payments/categories-companies',
+    times: 9,
+    fields: { currency_codes: null },
+  });
   await openPayments(page);
   await choose(page, 'Fibra Calandria');
   await number(page).fill('88120444');
   await goOn(page).click();
-  await expect(page.getByTestId('InputPaymentAmountScreen')).toBeVisible();
+  await amount(page).fill('900');
+  await expect(page.getByTestId('InputPaymentAmountScreen.buttonContinue')).toBeEnabled();
   await page.getByTestId('Header.back').last().click();
   await page.getByTestId('Header.back').last().click();
   await page.getByTestId('ServiceSearchBox').fill('ombú');
@@ -139,6 +146,35 @@ test('customers type the amount if a company sends no bill, and choose if it sen
   await number(page).fill('004711830');
   await goOn(page).click();
   await expect(page.getByRole('button', { name: /Monto en la factura/ })).toHaveCount(2);
+});
+
+test('a saved service leads to its bills, even to one that has just come, and else to a payment in advance', async ({
+  page,
+  bank,
+}) => {
+  const press = (name: string | RegExp) => page.getByRole('button', { name }).last().click();
+  const confirmation = page.getByTestId('ConfirmPaymentScreen.buttonConfirm');
+  await openPayments(page);
+  await press(/Eléctrica Jacarandá 1002384417/);
+  await press('Pagar');
+  await expect(page.getByTestId('ConfirmScreen').getByText(/18\.327,40/)).toBeVisible();
+  await expect(confirmation).toBeEnabled();
+  await page.goBack();
+  await press(/Seguros El Aromo/);
+  await expect(page.getByText(/Estás al día con tus servicios/)).toBeVisible();
+  await page.keyboard.press('Escape');
+
+  const invoices = 'api/v1/service-payments/invoices-details';
+  const bill = { invoice_id: '7', client_id: '004711822', amount: 50, currency: 'USD' };
+  await bank.fault({ path: invoices, status: 200, body: { invoices: [bill] } });
+  await press(/Aguas del Ombú/);
+  await press('Adelantar pago');
+  await expect(page.getByText('Desde la app solo podés pagar facturas en pesos.')).toBeVisible();
+  await expect(confirmation).toBeDisabled();
+  await page.goBack();
+  await press(/Aguas del Ombú/);
+  await press('Adelantar pago');
+  await expect(page.getByTestId('InputPaymentAmountScreen')).toBeVisible();
 });
 
 test('a service can be saved without paying it, and deleted though the answer gets lost', async ({

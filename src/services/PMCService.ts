@@ -8,8 +8,9 @@ import type { SecondFactorToken } from './SecondFactorToken';
 
 const NETWORK_URL = `${LUMONET_URL}api/v1/service-payments`;
 
-/** Values for what the network may leave out about a company. */
-const company = { name: '', currency_codes: [], identification: {}, category: {} } as const;
+/** Values for what the network may leave out about a company, and about its bills. */
+const company = { name: '', identification: {}, category: {} } as const;
+const invoice = { company, currency: 'ARS' } as const;
 
 /** The payment network, through which most bills are paid. The bank speaks to it for the app. */
 export const PMCService = {
@@ -32,13 +33,15 @@ export const PMCService = {
   getInvoicesDetails: (body: T.PMCInvoicesBody) =>
     HttpClient.post(`${NETWORK_URL}/invoices-details`, body)
       .changesNothing()
-      .record<{ invoices: T.PMCInvoice[] }>({ invoices: [{ company: { ...company, id: body.company_id } }] }),
+      .record<{ invoices: T.PMCInvoice[] }>({
+        invoices: [{ ...invoice, company: { ...company, id: body.company_id } }],
+      }),
 
   /** Loads the customer's due bills and saved services. */
   async getDebts_details(body: T.PMCSessionBody): Promise<T.PMCDebtsDetails> {
     const { debts, accessions } = await HttpClient.post(`${NETWORK_URL}/debts-details`, body)
       .changesNothing()
-      .record<T.PMCDebtsDetails>({ debts: [{ company }] });
+      .record<T.PMCDebtsDetails>({ debts: [invoice] });
     return { debts, accessions: accessions && (complete(accessions, [{ company }]) as T.PMCAccession[]) };
   },
 

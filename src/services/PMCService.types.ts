@@ -8,8 +8,8 @@ export type PMCCompany = {
   type: string;
   /** 1: accepts any amount without an invoice. 3: accepts no payment before it has sent a bill. */
   payment_type: number;
-  /** The first is the currency of amounts that the customer types. */
-  currency_codes: readonly { id: string }[];
+  /** Not read: the bank pays every bill in pesos. */
+  currency_codes?: readonly { id: string }[];
   /** What the company calls the number by which it knows a customer. */
   identification: { dataLabel: string };
   has_annual_billing: boolean;

@@ -44,8 +44,8 @@ export function AutoCompleteInput<Item extends { description: string }>({
               {...keepFocus}
               tabIndex={tabSkipsItems ? -1 : 0}
               onPress={() => {
+                Keyboard.dismiss(); // first: it leaves the field, whose own choice must not replace this one
                 onPressItem(item);
-                Keyboard.dismiss();
               }}
               style={styles.row}
             >

@@ -139,6 +139,7 @@ export const payments = {
         'Buscalo y elegí entre pagar ahora o agregar a "Mis servicios" para pagar después.',
       notServicesAndAccessionsTitle: '¡Pagá tu primer servicio!',
       onlyAddText: 'Sólo lo quiero agregar',
+      onlyPesos: 'Desde la app solo podés pagar facturas en pesos.',
       paid: '¡Pagaste!',
       pay: 'Pagar',
       payFrequently: '¿Vas a pagarlo recurrentemente?',

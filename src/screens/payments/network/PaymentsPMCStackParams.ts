@@ -26,7 +26,7 @@ export type PaymentsPMCStackParams = {
   InputServiceIdentificationScreen: Titled & { organization: PMCCompany };
   /** `invoices` is never empty. */
   PaymentTypeSelectionScreen: Titled & { organization: PMCCompany; invoices: readonly PMCInvoice[] };
-  InputPaymentAmountScreen: { organization: PMCCompany; client_id: string; currency: string };
+  InputPaymentAmountScreen: { organization: PMCCompany; client_id: string };
   ConfirmPaymentScreen: Titled & { organization: PMCCompany; invoice: PMCInvoice };
   PaymentsDoneScreen: PaymentsDoneParams;
   AddServiceDoneScreen: AddServiceDoneParams;

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { Keyboard, StyleSheet } from 'react-native';
 
 import { Chip, FieldPage, MoneyInput, MyButton, TextView } from '@/components';
+import { EnumCurrency } from '@/constants/currencies';
 import { Events } from '@/constants/Events';
 import { getText } from '@/i18n/getText';
 import { Analytics } from '@/services/Analytics';
@@ -13,13 +14,15 @@ import { unbroken } from '@/utils/texts';
 
 import type { PaymentsPMCScreenProps } from '../PaymentsPMCStackParams';
 
+const { ARS } = EnumCurrency;
+
 /** The page that asks for an amount, when a company has no invoice or the customer pays another amount. */
 export function InputPaymentAmountScreen({
   navigation,
   route,
 }: PaymentsPMCScreenProps<'InputPaymentAmountScreen'>) {
-  const { organization, client_id, currency } = route.params;
-  const account = useAccountIn(currency);
+  const { organization, client_id } = route.params;
+  const account = useAccountIn(ARS);
   const [amount, setAmount] = useState(0);
   const balance = account?.countableBalance ?? 0;
   const isTooMuch = exceeds(amount, balance);
@@ -34,7 +37,7 @@ export function InputPaymentAmountScreen({
         annual: organization.has_annual_billing,
         client_id,
         company: organization,
-        currency,
+        currency: ARS,
         due_date: '',
         invoice_id: '',
         screen_description: '',
@@ -60,13 +63,13 @@ export function InputPaymentAmountScreen({
         text={getText('payments.pmc.insertPaymentAmount')}
       />
       <Chip
-        text={`${getText('payments.pmc.availableBalance')} ${unbroken(Formatter.currencyWithSpace(balance, currency))}`}
+        text={`${getText('payments.pmc.availableBalance')} ${unbroken(Formatter.currencyWithSpace(balance, ARS))}`}
         style={styles.balance}
       />
       <MoneyInput
         focus
         roundNumber={false}
-        currency={currency}
+        currency={ARS}
         value={amount}
         onChange={({ value }) => setAmount(value)}
         testID="PaymentScreenFinalMoneyInput"

@@ -14,6 +14,7 @@ import { showPaymentError } from '../showPaymentError';
 import { subscribe } from '../subscribe';
 import { findInvoices } from './findInvoices';
 import { OnlyAddServiceCard } from './OnlyAddServiceCard';
+import { openBills } from './openBills';
 
 const LONGEST = 22;
 
@@ -39,14 +40,7 @@ export function InputServiceIdentificationScreen({
     })(undefined);
   async function pay() {
     const invoices = await findInvoices(organization, client_id);
-    if (!navigation.isFocused()) return;
-    const [first] = invoices;
-    if (!first) {
-      const currency = organization.currency_codes[0]?.id ?? '';
-      navigation.navigate('InputPaymentAmountScreen', { organization, client_id, currency });
-    } else if (organization.type === 'T' || invoices.length > 1)
-      navigation.navigate('PaymentTypeSelectionScreen', { organization, invoices });
-    else navigation.navigate('ConfirmPaymentScreen', { organization, invoice: first });
+    if (navigation.isFocused()) openBills(navigation, { organization, client_id }, invoices);
   }
   function goOn() {
     Keyboard.dismiss();

@@ -1,12 +1,14 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { BodyText, BorderRadiusCard, ContainerParent, TextView } from '@/components';
+import { symbolOf } from '@/constants/currencies';
 import { getText } from '@/i18n/getText';
 import type { PMCInvoice } from '@/services/PMCService.types';
 import { Colors } from '@/theme/Colors';
 import Formatter from '@/utils/Formatter';
 
 import type { PaymentsPMCScreenProps } from '../PaymentsPMCStackParams';
+import { openBills } from './openBills';
 import { PaymentChoice } from './PaymentChoice';
 
 const dueText = ({ due_date }: PMCInvoice) =>
@@ -19,10 +21,7 @@ export function PaymentTypeSelectionScreen({
 }: PaymentsPMCScreenProps<'PaymentTypeSelectionScreen'>) {
   const { organization, invoices } = route.params;
 
-  function askAmount() {
-    const { currency = '', client_id = '' } = invoices[0] ?? {};
-    navigation.navigate('InputPaymentAmountScreen', { organization, currency, client_id });
-  }
+  const { client_id = '' } = invoices[0] ?? {};
   return (
     <ContainerParent testID="PaymentTypeSelectionScreen">
       <BorderRadiusCard>
@@ -40,7 +39,7 @@ export function PaymentTypeSelectionScreen({
             <PaymentChoice
               key={invoice.invoice_id}
               title={getText('payments.pmc.amountInInvoce')}
-              amount={Formatter.currencyWithSpace(invoice.amount)}
+              amount={Formatter.currencyWithSpace(invoice.amount, symbolOf(invoice.currency))}
               text={dueText(invoice)}
               onPress={() => navigation.navigate('ConfirmPaymentScreen', { organization, invoice })}
             />
@@ -48,7 +47,7 @@ export function PaymentTypeSelectionScreen({
           <PaymentChoice
             title={getText('payments.pmc.differentAmount')}
             text={getText('payments.pmc.selectHowMuchToPay')}
-            onPress={askAmount}
+            onPress={() => openBills(navigation, { organization, client_id }, [])}
           />
           <View style={styles.information}>
             <BodyText bold text={getText('payments.pmc.paymentOptionsTitle')} />

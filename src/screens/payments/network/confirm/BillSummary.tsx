@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import { DetailRow, SecondLine, Separator, TextView, Title } from '@/components';
+import { EnumCurrency } from '@/constants/currencies';
 import { Font } from '@/constants/Font';
 import { getText } from '@/i18n/getText';
 import type { PMCCompany, PMCInvoice } from '@/services/PMCService.types';
@@ -9,12 +10,14 @@ import { Colors } from '@/theme/Colors';
 import Formatter from '@/utils/Formatter';
 import { unbroken } from '@/utils/texts';
 
+import { isForeign } from './isForeign';
+
 type Props = { organization: PMCCompany; invoice: PMCInvoice };
 
 /** The company and the amount of a bill, and the balance of the account that pays. */
 export function BillSummary({ organization, invoice }: Props) {
   const { amount, client_id, company, currency, due_date } = invoice;
-  const account = useAccountIn(currency);
+  const account = useAccountIn(EnumCurrency.ARS);
   return (
     <View style={styles.summary}>
       <TextView
@@ -47,7 +50,11 @@ export function BillSummary({ organization, invoice }: Props) {
         <DetailRow title={getText('payments.pmc.clientNumber')} description={client_id} />
       </View>
       <SecondLine
-        text={`${getText('payments.pmc.availableBalance')} ${unbroken(Formatter.currencyWithSpace(account?.countableBalance, currency))}`}
+        text={
+          isForeign(invoice)
+            ? getText('payments.pmc.onlyPesos')
+            : `${getText('payments.pmc.availableBalance')} ${unbroken(Formatter.currencyWithSpace(account?.countableBalance, EnumCurrency.ARS))}`
+        }
       />
     </View>
   );

@@ -12,6 +12,7 @@ import { showPaymentError } from '../showPaymentError';
 import { AddToMyServices } from './AddToMyServices';
 import { BillSummary } from './BillSummary';
 import { billSender } from './billSender';
+import { isForeign } from './isForeign';
 import { showPaymentsDoneScreen } from './showPaymentsDone';
 
 type Bill = { organization: PMCCompany; invoice: PMCInvoice; navigation: PaymentsPMCNavigation };
@@ -39,7 +40,7 @@ export function billConfirmation({ organization, invoice, navigation }: Bill): C
       <AddToMyServices screen={screen} organization={organization} invoice={invoice} />
     ),
     btnTestID: 'ConfirmPaymentScreen.buttonConfirm',
-    initialState: { disabled: !invoice.amount }, // the network may leave a bill's amount out
+    initialState: { disabled: !invoice.amount || isForeign(invoice) }, // the network may leave the amount out
     onPressConfirm: () => Analytics.track(Events.PMC.ACCION_PAGAR_SERVICIOS),
     ...bankOperation({
       isWanted: pay.isWanted,

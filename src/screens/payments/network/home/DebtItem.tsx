@@ -9,6 +9,7 @@ import { Colors } from '@/theme/Colors';
 import { GlobalStyles } from '@/theme/GlobalStyles';
 import Formatter from '@/utils/Formatter';
 
+import { openBills } from '../bill/openBills';
 import type { PaymentsPMCNavigation } from '../PaymentsPMCStackParams';
 import { didiOfCategory } from './popularServices';
 
@@ -16,14 +17,12 @@ import { didiOfCategory } from './popularServices';
 export function DebtItem({ debt }: { debt: PMCInvoice }) {
   const navigation = useNavigation<PaymentsPMCNavigation>();
   const { company: organization, amount, currency, due_date } = debt;
-
-  function pay() {
-    if (organization.type === 'T')
-      navigation.navigate('PaymentTypeSelectionScreen', { organization, invoices: [debt] });
-    else navigation.navigate('ConfirmPaymentScreen', { organization, invoice: debt });
-  }
   return (
-    <Touchable onPress={pay} style={styles.card} testID={`debtDetailItem-${debt.invoice_id}`}>
+    <Touchable
+      onPress={() => openBills(navigation, { ...debt, organization }, [debt])}
+      style={styles.card}
+      testID={`debtDetailItem-${debt.invoice_id}`}
+    >
       <View style={styles.tile}>
         <Zivu name={didiOfCategory(organization.category.name)} size={24} stroke={Colors.mineShaft} />
       </View>

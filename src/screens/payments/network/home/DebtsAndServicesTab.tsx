@@ -4,13 +4,17 @@ import { StyleSheet, View } from 'react-native';
 import { Loader, RetryLink } from '@/components';
 import { useSheets } from '@/components/modals/useSheets';
 import { getText } from '@/i18n/getText';
-import type { PMCAccession } from '@/services/PMCService.types';
+import type { PMCAccession, PMCDebtsDetails } from '@/services/PMCService.types';
 import { Colors } from '@/theme/Colors';
 
 import { EmptyResultCard } from '../search/EmptyResultCard';
 import { DebtsAndServices } from './DebtsAndServices';
 import { SubscribedServiceActions } from './SubscribedServiceActions';
 import { useDebtsDetails } from './useDebtsDetails';
+
+/** The due bills of a saved service. */
+const billsOf = ({ client_id, company }: PMCAccession, details: PMCDebtsDetails | null | undefined) =>
+  details?.debts.filter((bill) => bill.client_id === client_id && bill.company.id === company.id) ?? [];
 
 /** The tab with the due bills and the saved services. A press on a service opens its actions. */
 export function DebtsAndServicesTab() {
@@ -38,7 +42,12 @@ export function DebtsAndServicesTab() {
         </View>
       ) : null}
       {chosen ? (
-        <SubscribedServiceActions {...sheets.of('actions')} accession={chosen} closeThen={sheets.closeThen} />
+        <SubscribedServiceActions
+          {...sheets.of('actions')}
+          accession={chosen}
+          bills={billsOf(chosen, details)}
+          closeThen={sheets.closeThen}
+        />
       ) : null}
     </View>
   );

@@ -2,14 +2,15 @@ import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 
 import { BodyText, BottomModal, ListItem2, Loader, Zivu } from '@/components';
-import { EnumCurrency } from '@/constants/currencies';
 import { getText } from '@/i18n/getText';
 import { orderOnce } from '@/navigation/confirm/orderOnce';
-import type { PMCAccession } from '@/services/PMCService.types';
+import type { PMCAccession, PMCInvoice } from '@/services/PMCService.types';
 import { Colors } from '@/theme/Colors';
 import { noop } from '@/utils/noop';
 import { useLoading } from '@/utils/useLoading';
 
+import { findInvoices } from '../bill/findInvoices';
+import { openBills } from '../bill/openBills';
 import type { PaymentsPMCNavigation } from '../PaymentsPMCStackParams';
 import { showPaymentError } from '../showPaymentError';
 import { subscribe } from '../subscribe';
@@ -17,6 +18,8 @@ import { subscribe } from '../subscribe';
 type Props = {
   visible: boolean;
   accession: PMCAccession;
+  /** The service's due bills. */
+  bills: readonly PMCInvoice[];
   onClose: () => void;
   closeThen: (goOn: () => void) => void;
 };
@@ -24,15 +27,16 @@ type Props = {
 /** The `payment_type` of companies that accept no payment before they have sent a bill. */
 const NOTHING_IN_ADVANCE = 3;
 
-/** A sheet to pay a saved service in advance, or to remove it. */
-export function SubscribedServiceActions({ accession, onClose, closeThen, ...sheet }: Props) {
+/** A sheet to pay a saved service, in advance if no bill is due, or to remove it. */
+export function SubscribedServiceActions({ accession, bills, onClose, closeThen, ...sheet }: Props) {
   const navigation = useNavigation<PaymentsPMCNavigation>();
-  const { loading: removing, waitFor } = useLoading();
+  const { loading, waitFor } = useLoading();
   const { company, client_id } = accession;
 
-  function payInAdvance() {
-    const params = { organization: company, currency: EnumCurrency.ARS, client_id };
-    closeThen(() => navigation.navigate('InputPaymentAmountScreen', params));
+  async function pay() {
+    // A bill may have come since the page was loaded. Paid in advance, it would stay due.
+    const due = bills.length > 0 ? bills : await findInvoices(company, client_id);
+    closeThen(() => openBills(navigation, { organization: company, client_id }, due));
   }
   const remove = () =>
     orderOnce({
@@ -43,16 +47,16 @@ export function SubscribedServiceActions({ accession, onClose, closeThen, ...she
     })(undefined);
 
   return (
-    <BottomModal {...sheet} onClose={removing ? noop : onClose} title={company.name}>
-      {company.payment_type === NOTHING_IN_ADVANCE ? (
+    <BottomModal {...sheet} onClose={loading ? noop : onClose} title={company.name}>
+      {company.payment_type === NOTHING_IN_ADVANCE && bills.length === 0 ? (
         <View style={styles.upToDate}>
           <BodyText align="center" text={getText('payments.pmc.upToDate')} />
         </View>
       ) : (
         <ListItem2
-          title={getText('payments.pmc.payInAdvance')}
+          title={getText(bills.length > 0 ? 'payments.pmc.pay' : 'payments.pmc.payInAdvance')}
           left={<Zivu name="paymentsService" size={24} stroke={Colors.dodgerBlue} />}
-          onPress={payInAdvance}
+          onPress={() => void waitFor(pay().catch(showPaymentError))}
           style={styles.action}
         />
       )}
@@ -62,7 +66,7 @@ export function SubscribedServiceActions({ accession, onClose, closeThen, ...she
         onPress={() => void waitFor(remove())}
         style={[styles.action, styles.last]}
       />
-      {removing ? <Loader visible announced /> : null}
+      {loading ? <Loader visible announced /> : null}
     </BottomModal>
   );
 }
