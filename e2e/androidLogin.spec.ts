@@ -90,6 +90,19 @@ for (const [event, happen] of [
     await expectNobodyIn(phone, bank);
   });
 
+test('a link to an application closes the sheet that lies over the login', async ({ bank }) => {
+  const phone = new Phone(bank.url);
+  await phone.type('LoginScreen.inputUsername', 'cliente');
+  await phone.type('LoginScreen.inputPassword', 'Demo1235');
+  await phone.press('LoginScreen.buttonLogin');
+  await phone.find('RootBottomModal.button');
+  phone.openLink('lumonet://user/onboarding/1/credentials/x/token/y');
+  await phone.find('OBStepCreateUserScreen');
+  expect(phone.modal()).toBeUndefined();
+  phone.switchOff();
+  expect(phone.crashes).toEqual([]);
+});
+
 test('an expired application link that the customer has left opens nothing later', async ({ bank }) => {
   const phone = new Phone(bank.url);
   await phone.find('LoginScreen.buttonLogin');

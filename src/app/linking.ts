@@ -1,12 +1,12 @@
 import { getStateFromPath, type LinkingOptions } from '@react-navigation/native';
 
-import { closeModals } from '@/components/modals/openModals';
 import { DYNAMIC_LYNKS_HOST, DYNAMIC_LYNKS_HOST_DEV } from '@/constants/config';
 import type { RootStackParams } from '@/navigation/RootStackParams';
 import { onLink } from '@/platform/links';
 import { endSession } from '@/services/session/endSession';
-import SessionStore from '@/store/SessionStore';
 import { storeHolder } from '@/store/storeHolder';
+
+import { linkTurn } from './linkTurn';
 
 const prefixes = [DYNAMIC_LYNKS_HOST, DYNAMIC_LYNKS_HOST_DEV, 'lumonet://user'];
 
@@ -28,13 +28,11 @@ const opensScreen = (url: string) =>
 export const AppLinkingConfig: LinkingOptions<RootStackParams> = {
   prefixes,
   config,
-  /** Follows a link once open sheets are closed. A link that is pressed during a login cancels that login. */
+  /** Follows a link when it is its turn. A link that is pressed during a login cancels that login. */
   subscribe: (open) =>
     onLink((url) => {
-      const isLoggingIn = storeHolder.current?.getState().app.videoLoader;
-      if (!isLoggingIn && !SessionStore.user.token) return open(url);
       if (!opensScreen(url)) return;
-      if (isLoggingIn) endSession();
-      void closeModals().then((isFree) => isFree && open(url));
+      if (storeHolder.current?.getState().app.videoLoader) endSession();
+      void linkTurn().then((isNext) => isNext && open(url));
     }),
 };

@@ -1,4 +1,3 @@
-import { closeModals } from '@/components/modals/openModals';
 import { ATTRIBUTION_APP_TOKEN } from '@/constants/config';
 import { IsCloseSession } from '@/constants/storageKeys';
 import DeepLinks from '@/navigation/links/DeepLinks';
@@ -22,19 +21,20 @@ import { navigationRef } from '@/utils/navigationRef';
 import { noop } from '@/utils/noop';
 import { stale } from '@/utils/useAnswer';
 
+import { linkTurn } from './linkTurn';
 import { preload } from './preload';
 
 /**
- * Follows a deep link: during a session at once, after closing open sheets. Otherwise the link is stored, and the home
- * follows it after the next login.
+ * Follows a deep link: during a session when it is its turn. Otherwise the link is stored, and the home follows it after
+ * the next login.
  */
 export async function handleIncomingLink(url?: string): Promise<DeepLinkEntry | undefined> {
   const entry = await DeepLinks.resolveDeepLink(url);
   const closed = await storage.getItem(IsCloseSession);
-  if (entry && closed === 'false' && SessionStore.user.token && (await closeModals())) {
+  if (entry && closed === 'false' && SessionStore.user.token && (await linkTurn())) {
     // If the home was opened meanwhile, it has followed the link already.
     const waiting = storeHolder.current?.getState().app.deepLink;
-    if (waiting === entry) DeepLinks.navigateWithDeepLink(entry, navigationRef);
+    if (waiting === entry && SessionStore.user.token) DeepLinks.navigateWithDeepLink(entry, navigationRef);
   }
   return entry;
 }

@@ -1,9 +1,6 @@
-import { isOrdering } from '@/store/ordersOnTheWay';
 import { timeout } from '@/utils/wait';
 
 const LOOK_MS = 50;
-/** How long a link waits for modals that close by themselves, like the loader of the login. */
-const PATIENCE_MS = 1000;
 
 type OpenModal = {
   /** Asks the modal to close, as the system's back does. One that must stay ignores it. */
@@ -30,10 +27,8 @@ export async function modalsGone(): Promise<void> {
   while ([...openModals].some(({ isLeaving }) => isLeaving()));
 }
 
-/** Closes all modals. Returns `false` if one stays, or if the customer waits for the bank's answer to an order. */
-export async function closeModals(): Promise<boolean> {
-  if (isOrdering()) return false;
+export const hasModals = (): boolean => openModals.size > 0;
+
+export function closeModals(): void {
   for (const { close } of [...openModals].reverse()) close();
-  for (let waited = 0; openModals.size > 0 && waited < PATIENCE_MS; waited += LOOK_MS) await timeout(LOOK_MS);
-  return openModals.size === 0;
 }

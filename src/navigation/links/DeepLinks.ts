@@ -49,19 +49,14 @@ function navigateWithDeepLink(entry: DeepLinkEntry, navigation: LinkNavigation, 
   const state = navigation.getRootState?.() ?? navigation.getState?.();
   const fromAccountTab = state?.routes[0]?.name === 'Account';
   callback?.();
+  AppActions.setDeepLink({ payload: null }); // at once: another link may come while this one loads a card
 
-  if (entry.link === '/cripto' && !SessionStore.cryptoEnabled) {
-    AppActions.setDeepLink({ payload: null });
-    return;
-  }
+  if (entry.link === '/cripto' && !SessionStore.cryptoEnabled) return;
   const { stack, screen, params } = entry;
   if (CARD_SCREENS.includes(screen)) {
     void import('./followCardLink').then(
       ({ followCardLink }) => followCardLink(entry, navigation),
-      () => {
-        showGenericError();
-        AppActions.setDeepLink({ payload: null });
-      },
+      () => showGenericError(),
     );
     return;
   }
@@ -69,7 +64,6 @@ function navigateWithDeepLink(entry: DeepLinkEntry, navigation: LinkNavigation, 
   navigation.dispatch(
     fromAccountTab ? CommonActions.navigate(stack, target) : StackActions.push(stack, target),
   );
-  AppActions.setDeepLink({ payload: null });
 }
 
 const DeepLinks = { DeepLinksPostLogin, resolveDeepLink, navigateWithDeepLink };

@@ -30,7 +30,8 @@ export function AccountScreen({ navigation }: AccountScreenProps<'Account'>) {
   const [page, setPage] = useState(0);
 
   const open = useEffectEvent(() => {
-    if (deepLink) DeepLinks.navigateWithDeepLink(deepLink, navigation);
+    // A new home may lie under the result of an operation, which the link must not cover.
+    if (deepLink && navigation.isFocused()) DeepLinks.navigateWithDeepLink(deepLink, navigation);
     void handleAttribution();
   });
   useEffect(() => open(), []);
