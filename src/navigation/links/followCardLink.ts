@@ -1,12 +1,14 @@
 import { CommonActions } from '@react-navigation/native';
 
+import { FlowTypes } from '@/constants/FlowTypes';
 import { getText, type TextKey } from '@/i18n/getText';
 import { CreditCardsService } from '@/services/CreditCardsService';
 import { ownCreditCards } from '@/services/creditCards/ownCreditCards';
-import { AppActions } from '@/store/appSlice';
+import { unlessClosed } from '@/services/flowStatus/unlessClosed';
 import type { DeepLinkEntry } from '@/store/DeepLinkEntry';
 import { showErrorSheet } from '@/store/showErrorSheet';
 import { whileSpinning } from '@/store/whileSpinning';
+import { showMessageInfo } from '@/utils/showMessageInfo';
 
 import type { AnyNavigation } from '../resetTo';
 
@@ -14,33 +16,42 @@ function explain(title: TextKey, subtitle: TextKey): void {
   showErrorSheet({ title: getText(title), subtitle: getText(subtitle) });
 }
 
-/** Loads the card that a link's screen needs. Returns the screen's parameters; `undefined` if the card isn't usable. */
-async function cardTarget({ screen, params }: DeepLinkEntry): Promise<object | undefined> {
+/** Loads the card that a link's screen needs. Returns the next step: to open the screen, or to say why not. */
+async function prepare(
+  { stack, screen, params = {} }: DeepLinkEntry,
+  navigation: AnyNavigation,
+): Promise<() => void> {
+  // A `state` opens the screen anew if it is open already: the screens read some parameters only once.
+  const open = (given: object) => () =>
+    navigation.dispatch(
+      CommonActions.navigate(stack, { state: { routes: [{ name: screen, params: given }] } }),
+    );
+
   if (screen === 'PromosScreen') {
     const [card] = await CreditCardsService.getCardActive();
-    return { card, ...params };
+    return open({ card, ...params });
   }
-  const [card] = await ownCreditCards();
+  const { notice, answer } = await unlessClosed(FlowTypes.CREDIT_CARDS, ownCreditCards);
+  if (notice) return () => showMessageInfo(notice.body, notice.title);
+  const [card] = answer;
   if (!card) throw new Error('no card');
-  if (!card.token || !card.segment) return undefined;
-  return screen === 'ShowStatementsScreen' ? { token: card.token, detail: card.detail } : (params ?? {});
+  if (!card.token || !card.segment)
+    return () => explain('creditCardRequest.creditCard', 'creditCardStatements.creditCardNotAvailable');
+  return open(screen === 'ShowStatementsScreen' ? { token: card.token, detail: card.detail } : params);
 }
 
 export async function followCardLink(entry: DeepLinkEntry, navigation: AnyNavigation): Promise<void> {
-  const { stack, screen } = entry;
   try {
-    const params = await whileSpinning(cardTarget(entry));
-    if (params) navigation.dispatch(CommonActions.navigate(stack, { screen, params }));
-    else explain('creditCardRequest.creditCard', 'creditCardStatements.creditCardNotAvailable');
+    const goOn = await whileSpinning(prepare(entry, navigation));
+    goOn();
   } catch {
-    if (screen === 'PromosScreen') explain('promos', 'promosServiceError');
+    if (entry.screen === 'PromosScreen') explain('promos', 'promosServiceError');
     else
       explain(
         'creditCardRequest.creditCard',
-        screen === 'ShowStatementsScreen'
+        entry.screen === 'ShowStatementsScreen'
           ? 'creditCardStatements.errorGetLastStatementsTitle'
           : 'creditCardStatements.errorGetCreditCards',
       );
   }
-  AppActions.setDeepLink({ payload: null });
 }
