@@ -76,6 +76,22 @@ test('a short link opened before the login is followed once after it', async ({ 
   expect(await bank.requests('api/v1/user/login')).toHaveLength(1);
 });
 
+for (const [path, flow, notice] of [
+  ['tc-home-summary', 'credit_cards', 'Estamos haciendo mejoras'],
+  ['home-qr', 'modo_qr', 'Estamos mejorando tu experiencia'],
+] as const)
+  test(`a link to /${path} says that the bank has switched ${flow} off, and leads home`, async ({
+    page,
+    bank,
+  }) => {
+    await bank.flow(flow, false);
+    await page.goto(`/${path}`);
+    await fillLogin(page);
+    await expect(page.getByText(notice)).toBeVisible();
+    await page.getByRole('button', { name: /^(Aceptar|Volver al inicio)$/ }).click();
+    await expect(page.getByTestId('AccountPage.ARS')).toBeVisible();
+  });
+
 test('an error about the start closes once the customer is logged in', async ({ page }) => {
   const refuseStart = await holdBack(page, /\/tooltip$/, { status: 503 });
   const letIn = await holdBack(page, /\/user\/login$/);

@@ -107,6 +107,16 @@ test('after a restart during a payment, the customer is asked before paying the 
   expect(await bank.requests('api/v1/modo/create/payment')).toHaveLength(1);
 });
 
+test('a link to the scanner first shows the terms to customers who haven’t joined the wallet', async ({
+  page,
+}) => {
+  await page.goto('/home-qr');
+  await fillLogin(page, 'sindolares');
+  await page.getByRole('checkbox', { name: /términos y condiciones/ }).click();
+  await page.getByRole('button', { name: '¡Empezar a escanear!' }).click();
+  await expect(page.getByTestId('EnterAmountToPayScreen.inputAmount')).toBeVisible();
+});
+
 test('a link opens the wallet’s scanner, and new customers first confirm a code from their phone', async ({
   page,
   bank,

@@ -13,7 +13,7 @@ import { phoneWithoutPrefix } from '@/utils/texts';
 
 type Props = {
   userPhone: UserPhone | undefined;
-  /** Called after every answer, to close the sheet. */
+  /** Called after every answer, once the next page is open, to close the sheet. */
   onAnswer: () => void;
 };
 
@@ -25,19 +25,19 @@ export function PhoneQuestion({ userPhone, onAnswer }: Props) {
 
   function confirm() {
     Analytics.track(Events.VALIDATE_PHONE.CLICK_CONFIRMACION_TELEFONO_CORRECTO);
-    onAnswer();
     navigation.navigate('GenericStack', {
       screen: 'StepSelectCodeChannel',
       params: { phoneData: userPhone, validateFromHome: true },
     });
+    onAnswer();
   }
 
   function change() {
-    onAnswer();
     navigation.navigate('GenericStack', {
       screen: 'EnterSmsScreen',
       params: { phoneData: userPhone, validateFromHome: true, goHomeFrom: 'HOME' },
     });
+    onAnswer();
   }
 
   const number = phoneWithoutPrefix(userPhone);

@@ -3,14 +3,13 @@ import { useNavigation } from '@react-navigation/native';
 import { type AnalyticsEvent, Events } from '@/constants/Events';
 import { FlowTypes } from '@/constants/FlowTypes';
 import { getText } from '@/i18n/getText';
-import { goHome } from '@/navigation/goHome';
 import { useInvestments } from '@/navigation/investments/useInvestments';
 import { useOpenLoans } from '@/navigation/loans/useOpenLoans';
+import { showWalletOff } from '@/navigation/showWalletOff';
 import { apiLevel } from '@/platform/device';
 import { Analytics } from '@/services/Analytics';
 import { whyClosed } from '@/services/flowStatus/whyClosed';
 import type { SavingAccount } from '@/services/SavingAccountService.types';
-import { AppActions } from '@/store/appSlice';
 import { useStore } from '@/store/useStore';
 import { whileSpinning } from '@/store/whileSpinning';
 
@@ -40,11 +39,8 @@ export function useMainActions(
   async function scanQr() {
     const isClosed = await whileSpinning(whyClosed(FlowTypes.MODO_QR));
     if (!isFocused()) return; // a late answer must not take customers away from another screen
-    if (isClosed) {
-      AppActions.showErrorModo({
-        errorModalModo: { show: true, errorCode: 'FLOW_STATUS_DISABLED', onPressFirstButton: goHome },
-      });
-    } else if (!validatedPhone) onPhoneNotValidated();
+    if (isClosed) showWalletOff();
+    else if (!validatedPhone) onPhoneNotValidated();
     else if (obModoSuccess) navigate('ModoStack', { screen: 'OBModoScreen', params: { obModoSuccess } });
     else navigate('ModoStack', { screen: 'TyCModoScreen' });
   }

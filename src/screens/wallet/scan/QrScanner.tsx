@@ -6,12 +6,17 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { ContainerParent, FocusAwareStatusBar, TextView } from '@/components';
 import { CodeFrame } from '@/components/cameras/CodeFrame';
 import { CodeScanner } from '@/components/cameras/CodeScanner';
+import { VerifyPhoneModal } from '@/components/security/VerifyPhoneModal';
 import { Events } from '@/constants/Events';
+import { FlowTypes } from '@/constants/FlowTypes';
 import { getText } from '@/i18n/getText';
 import { CircleDidiButton } from '@/navigation/done/CircleDidiButton';
 import { goHome } from '@/navigation/goHome';
 import { resetTo } from '@/navigation/resetTo';
+import { showWalletOff } from '@/navigation/showWalletOff';
 import { Analytics } from '@/services/Analytics';
+import { useFlowGate } from '@/services/flowStatus/useFlowGate';
+import { useStore } from '@/store/useStore';
 import { Colors } from '@/theme/Colors';
 
 import type { ModoScreenProps } from '../ModoStackParams';
@@ -32,9 +37,12 @@ export function QrScanner({ navigation }: ModoScreenProps<'QrScanner'>) {
   const [isLit, setIsLit] = useState(false);
   const isBarcodeRead = useRef(false);
 
+  // A deep link opens this screen without the checks of the home's button, and without signing in to the wallet.
+  const isOpen = useFlowGate(FlowTypes.MODO_QR, showWalletOff);
+  const hasPhone = useStore(({ app }) => app.validatedPhone);
   useEffect(() => {
-    if (!accessToken) openWallet(); // a deep link opens this screen without signing in to the wallet
-  }, [accessToken]);
+    if (isOpen && hasPhone && !accessToken) openWallet();
+  }, [isOpen, hasPhone, accessToken]);
 
   function read(data: string) {
     if (!data || isBarcodeRead.current) return;
@@ -47,7 +55,12 @@ export function QrScanner({ navigation }: ModoScreenProps<'QrScanner'>) {
   }
 
   return (
-    <ContainerParent withPaddingBottom={false} backgroundColor={Colors.darkGray} testID="QrScanner">
+    <ContainerParent
+      withPaddingBottom={false}
+      loading={isOpen === undefined && !accessToken}
+      backgroundColor={Colors.darkGray}
+      testID="QrScanner"
+    >
       <FocusAwareStatusBar backgroundColor={Colors.darkGray} />
       {isFocused && accessToken ? (
         <CodeScanner readsEveryKind onCode={read} isLit={isLit}>
@@ -75,6 +88,12 @@ export function QrScanner({ navigation }: ModoScreenProps<'QrScanner'>) {
         <GlassButton label={getText('modo.flashOn')} didi="lintern" onPress={() => setIsLit(!isLit)} />
         <TextWithDidiModo style={null} color={Colors.white} />
       </View>
+      <VerifyPhoneModal
+        validationModo
+        skips="0"
+        visible={isFocused && isOpen === true && !hasPhone}
+        onClose={() => navigation.isFocused() && goHome()}
+      />
     </ContainerParent>
   );
 }
