@@ -41,6 +41,7 @@ test('an application opened during a session leads back to the login, not to the
   await phone.press('PreOB.sendEmail');
   await phone.find('Revisá tu e-mail');
   phone.goBack();
+  await phone.press('Ya soy usuario');
   await logIn(phone);
   const [mail] = await bank.outbox('ana@correo.example');
   phone.openLink(`lumonet://user${mail?.link}`);

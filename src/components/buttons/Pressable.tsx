@@ -2,11 +2,18 @@ import type { ComponentProps } from 'react';
 import { Pressable as ReactNativePressable } from 'react-native';
 
 import { isRestOfDoubleTap } from './isRestOfDoubleTap';
+import { useIsLeft } from './useIsLeft';
 
-/** The base of the kit's buttons. Ignores the second tap of a double tap if it hits another button than the first. */
-export const Pressable = ({ onPress, ...rest }: ComponentProps<typeof ReactNativePressable>) => (
-  <ReactNativePressable
-    {...rest}
-    onPress={onPress && ((event) => void (isRestOfDoubleTap(event) || onPress(event)))}
-  />
-);
+/**
+ * The base of the kit's buttons. Ignores the second tap of a double tap if it hits another button than the first, and
+ * taps on a page that has been left.
+ */
+export function Pressable({ onPress, ...rest }: ComponentProps<typeof ReactNativePressable>) {
+  const isLeft = useIsLeft();
+  return (
+    <ReactNativePressable
+      {...rest}
+      onPress={onPress && ((event) => void (isRestOfDoubleTap(event) || isLeft() || onPress(event)))}
+    />
+  );
+}
