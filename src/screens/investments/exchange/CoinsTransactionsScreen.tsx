@@ -50,7 +50,8 @@ export default function CoinsTransactionsScreen({ navigation, route }: Props) {
     setTerms(latest);
     if (checkExchange(renewed, latest, Number(origin.countableBalance))) return;
     const exchange = { origin, destination, terms: latest, amounts: renewed };
-    navigation.navigate('ConfirmScreen', exchangeConfirmation(exchange, title, navigation.popToTop));
+    const returnHere = () => navigation.popTo('CoinsTransactionsScreen', undefined, { merge: true });
+    navigation.navigate('ConfirmScreen', exchangeConfirmation(exchange, title, returnHere));
   }
   async function goOn() {
     const notice = await whyClosed(FlowTypes.COIN_TRANSACTIONS);

@@ -1,4 +1,4 @@
-import { StackActions, useNavigation } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 
 import { ListItem2, Score, SecondLine, TextView } from '@/components';
@@ -19,15 +19,12 @@ export function ForeignAccountHead({ account }: { account: SavingAccount }) {
   const pesos = useAccountIn('ARS');
   const isDollar = isUsdCurrencyCode(account.currency);
 
-  /** Opens the exchange in a new stack, so that after a refusal `popToTop` leads to its form, not to this page. */
   const exchange = (from: SavingAccount | undefined, isSelling: boolean) => () =>
     from &&
-    navigation.dispatch(
-      StackActions.push('GenericStack', {
-        screen: 'CoinsTransactionsScreen',
-        params: { account: formatAccount(from), isEuro: !isDollar, isSelling },
-      }),
-    );
+    navigation.navigate('GenericStack', {
+      screen: 'CoinsTransactionsScreen',
+      params: { account: formatAccount(from), isEuro: !isDollar, isSelling },
+    });
   const [buy, sell] = [exchange(pesos, false), exchange(account, true)];
   return (
     <View style={styles.head}>
