@@ -38,7 +38,10 @@ const SYMBOLS = Object.keys(COINS) as Coin[];
 const NOT_ENABLED = ['sindolares', 'sinvalidar'];
 
 const QUOTE_MS = 30_000;
-const SMALLEST = 1_000;
+/** The minimum in pesos. It is lower for sales, so that everybody can sell what they have bought. */
+const SMALLEST = { BUY: 1_000, SELL: 500 };
+/** How far a sale may miss a limit: the price moves while the customer types an amount in pesos. */
+const LEEWAY = 0.02;
 /** The limit for purchases and, separately, for sales. The app shows it to customers, too. */
 const DAILY_ORDERS = 10;
 const PESOS: Record<EnumPeriod, { most: number; since: (today: string) => string }> = {
@@ -256,7 +259,7 @@ function limitsOf({ bank }: Call, { operations }: Wallet): CryptoLimits {
     const hasAvailableTransaction = within(today).length < DAILY_ORDERS;
     return {
       period: hasAvailableTransaction ? least.period : 'DAILY',
-      allowedMinimum: String(SMALLEST),
+      allowedMinimum: String(SMALLEST[kind]),
       availableAmount: least.available.toFixed(2),
       hasAvailableTransaction,
     };
@@ -270,7 +273,10 @@ function prepare(call: Call, wallet: Wallet, order: Omit<Order, 'expires'>): str
   if (!wallet.hasSigned) throw new Refusal(409, 'TERMS_NOT_SIGNED');
   const limits = limitsOf(call, wallet);
   const { availableAmount, hasAvailableTransaction } = order.kind === 'BUY' ? limits.purchase : limits.sale;
-  const fits = order.pesos >= SMALLEST && order.pesos <= Number(availableAmount);
+  const leeway = order.kind === 'SELL' ? LEEWAY : 0;
+  const fits =
+    order.pesos >= SMALLEST[order.kind] * (1 - leeway) &&
+    order.pesos <= Number(availableAmount) * (1 + leeway);
   if (!fits || !hasAvailableTransaction) throw new Refusal(422, 'INVALID_AMOUNT');
   const id = randomUUID();
   wallet.orders.set(id, { ...order, expires: call.bank.clock.now().getTime() + QUOTE_MS });

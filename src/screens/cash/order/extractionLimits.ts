@@ -19,7 +19,7 @@ const unknownLimits: AccountLimits = {
 type Order = { amount: number; balance: number; limits: AccountLimits | undefined };
 
 const limitText = (limit: number) =>
-  getText('WOC.extractionLimitErrorMax', { limit: Formatter.currency(limit, '$', 0) });
+  getText('WOC.extractionLimitErrorMax', { limit: Formatter.currency(Formatter.round(limit, 0), '$', 0) });
 
 function checksOf({ amount, balance, limits = unknownLimits }: Order) {
   const { operationLimit, used, available } = limits;

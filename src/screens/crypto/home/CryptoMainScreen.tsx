@@ -18,8 +18,10 @@ import { useCryptoHome } from './useCryptoHome';
 /** The home of crypto: the customer's coins, all others, and lessons about them. */
 export function CryptoMainScreen() {
   const account = useAccountIn('ARS');
-  const { loading: isLoadingLimits, purchase } = useFetchCryptoSettingsAndStore(showGenericError);
   const { coins, guides, notes, refresh } = useCryptoHome();
+  const { loading: isLoadingLimits, purchase } = useFetchCryptoSettingsAndStore(() => {
+    if (coins.answer !== null) showGenericError(); // an error mustn't replace the notice that this area is closed
+  });
   const { held = [], explore = [], warning } = coins.answer ?? {};
   const canLearn = [guides, notes].some(({ items, isMissing }) => items.length > 0 || isMissing);
 

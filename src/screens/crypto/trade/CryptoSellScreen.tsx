@@ -1,12 +1,17 @@
+import { useRef } from 'react';
+
 import { BorderRadiusCard, CalculatorForm, ContainerParent } from '@/components';
 import { CRYPTO_DIGITS_PRECISION, CurrenciesISOData } from '@/constants/currencies';
 import { useFetchCryptoSettingsAndStore } from '@/navigation/crypto/useFetchCryptoSettingsAndStore';
 import { CryptoService } from '@/services/CryptoService';
+import { ServiceError } from '@/services/http/ServiceError';
+import { showErrorSheet } from '@/store/showErrorSheet';
 import { roundAmount } from '@/utils/roundAmount';
 
 import type { CryptoScreenProps } from '../CryptoStackParams';
 import { useInvokeService } from '../useInvokeService';
 import { CalculatorDisclaimer } from './CalculatorDisclaimer';
+import { nearestLimit } from './checkLimits';
 import { useConfirmation } from './useConfirmation';
 import { validateSaleAmounts } from './validateSaleAmounts';
 
@@ -14,11 +19,17 @@ import { validateSaleAmounts } from './validateSaleAmounts';
 export function CryptoSellScreen({ route }: CryptoScreenProps<'CryptoSellScreen'>) {
   const { symbol, rate, amount } = route.params;
   const { sale: limit } = useFetchCryptoSettingsAndStore();
-  const preparation = useInvokeService(CryptoService.prepareSaleOrder);
+  const asked = useRef(0);
+  const preparation = useInvokeService(CryptoService.prepareSaleOrder, (error) => {
+    const isAmount = ServiceError.from(error).status === 422;
+    const trade = { pesos: asked.current, limit, minimumText: 'crypto.calculator.minimumSale' } as const;
+    showErrorSheet(isAmount ? { subtitle: nearestLimit(trade) } : {});
+  });
   const showConfirmation = useConfirmation('SELL', route.params);
   const holding = Number(amount);
 
-  async function prepare(coins: number) {
+  async function prepare(coins: number, pesos: number) {
+    asked.current = pesos;
     const order = await preparation.invoke({
       symbol,
       amount: roundAmount(coins, CRYPTO_DIGITS_PRECISION),
@@ -38,7 +49,7 @@ export function CryptoSellScreen({ route }: CryptoScreenProps<'CryptoSellScreen'
           conversionOriginToDestinationFactor={Number(rate)}
           ConversionView={<CalculatorDisclaimer />}
           onValidate={(coins, pesos) => validateSaleAmounts(coins, pesos, limit, holding)}
-          onContinue={(coins) => void prepare(coins)}
+          onContinue={(coins, pesos) => void prepare(coins, pesos)}
         />
       </BorderRadiusCard>
     </ContainerParent>

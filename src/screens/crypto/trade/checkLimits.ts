@@ -14,6 +14,15 @@ type Trade = {
 
 const written = (amount: string) => ({ value: Formatter.currency(amount, '') });
 
+/** Names the limit that is nearer to an amount which the bank has refused: the price may have moved past it. */
+export function nearestLimit({ pesos, limit, minimumText }: Omit<Trade, 'isShort'>): string | undefined {
+  if (!limit) return undefined;
+  const { period, allowedMinimum, availableAmount } = limit;
+  return pesos - Number(allowedMinimum) < Number(availableAmount) - pesos
+    ? getText(minimumText, written(allowedMinimum))
+    : getText(`crypto.calculator.amount.${period}`, written(availableAmount));
+}
+
 /** Returns what is wrong with a trade, or an empty text. */
 export function checkLimits({ pesos, limit, isShort, minimumText }: Trade): string {
   const insufficient = isShort ? getText('crypto.calculator.insufficientFunds') : '';

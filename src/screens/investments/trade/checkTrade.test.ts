@@ -35,7 +35,7 @@ test.each([
   { amounts: [150_000, 100], change: monthly, says: /^Ya superaste tu límite mensual de ARS 300\.000/ },
   {
     amounts: [150_000, 100],
-    change: { ...monthly, availableArsAmount: 125_000.4 },
+    change: { ...monthly, availableArsAmount: 125_000.6 },
     says: /^Tu límite mensual actual es ARS 125\.000\n/,
   },
   { amounts: [600_000, 400], change: { ...monthly, availableArsAmount: 700_000 }, says: '' },

@@ -13,7 +13,8 @@ export type Trade = {
   dailyLimit: number | undefined;
 };
 
-const whole = (pesos: number) => Formatter.currency(pesos, '', 0);
+/** Cuts the cents off a limit: rounded up, the amount that the message names would be refused, too. */
+const whole = (limit: number) => Formatter.currency(Formatter.round(limit, 0), '', 0);
 
 /** Returns the smallest trade in dollars. Without a minimum of the bank, that is a cent. */
 const smallest = ({ minimumUsdAmount }: MepSettings) => minimumUsdAmount || 0.01;

@@ -28,7 +28,8 @@ export function LoanPaymentScreen({ navigation, route }: LoansScreenProps<'LoanP
     });
 
   const choice = (amount: number) => {
-    const disabled = !exceeds(balance, amount);
+    // The last installment can cost more than paying off the loan, which the bank would refuse.
+    const disabled = !exceeds(balance, amount) || exceeds(amount, loan.amountToCancel);
     return {
       chevron: true,
       disabled,
