@@ -53,6 +53,14 @@ test('after buying and selling coins, the balance, holding, movement and receipt
   ).toBeVisible();
 
   await inFront(page.getByRole('button', { name: 'Vender', exact: true })).click();
+  await page.getByTestId('CalculatorForm.destinationInput').fill('500'); // just the minimum
+  await bank.fault({ path: 'api/v1/crypto/prepare-sale-order', status: 422 });
+  await page.getByTestId('CalculatorForm.buttonContinue').click();
+  await expect(page.getByText('El monto mínimo para vender es ARS 500,00')).toBeVisible();
+  await page.keyboard.press('Escape');
+  await page.getByTestId('CalculatorForm.buttonContinue').click();
+  await expect(page.getByTestId('CryptoExchangeConfirmScreen')).toBeVisible();
+  await page.goBack();
   await page.getByRole('button', { name: 'Usar todo' }).click();
   await page.getByTestId('CalculatorForm.buttonContinue').click();
   expect(await figure(page, 'Monto a debitar')).toBe(coins);
