@@ -3,6 +3,7 @@ import { type GestureResponderEvent, StyleSheet, useWindowDimensions, View } fro
 import Svg, { Circle, Path } from 'react-native-svg';
 
 import { stepSideways } from '@/components/selection/stepSideways';
+import { useFingerX } from '@/components/selection/useFingerX';
 import { Colors } from '@/theme/Colors';
 
 import { ChartLabels } from './ChartLabels';
@@ -66,8 +67,9 @@ export function LineChart({
   const picked = points[selected ?? -1];
 
   const select = (index: number) => onSelect(Math.min(Math.max(index, 0), last));
-  const press = ({ nativeEvent }: GestureResponderEvent) =>
-    select(Math.round(((nativeEvent.locationX - side) / way) * last));
+  const finger = useFingerX();
+  const press = (event: GestureResponderEvent) =>
+    select(Math.round(((finger.read(event) - side) / way) * last));
   return (
     <View style={[styles.chart, { height }]}>
       <ChartTicks
@@ -83,10 +85,11 @@ export function LineChart({
         aria-valuetext={picked && `${picked.name}: ${picked.text}`}
         {...(last >= 0 && stepSideways((step) => select(selected === undefined ? last : selected + step)))}
         onStartShouldSetResponder={() => last >= 0}
+        onResponderGrant={finger.start}
         onResponderRelease={press}
         style={styles.plot}
       >
-        {/* Ignores touches: `locationX` is relative to the touched view, which has to be the plot itself. */}
+        {/* Takes no touches: the touched view has to be the plot itself (`useFingerX`). */}
         <View
           pointerEvents="none"
           onLayout={({ nativeEvent }) => setRoom(nativeEvent.layout)}

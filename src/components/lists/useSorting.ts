@@ -21,10 +21,16 @@ export function useSorting<Item>(
   const rows = useRef(new Map<string, Row>());
   const drag = useRef<Drag>(undefined);
   const [lifted, setLifted] = useState<string>();
+  const hasOffsets = useRef(false);
 
   // After a drag, the rows are rendered in their new order. The offsets that made room are removed.
   useLayoutEffect(() => {
-    if (!drag.current) for (const { mover } of rows.current.values()) mover?.place(HOME);
+    if (drag.current || !hasOffsets.current) return;
+    hasOffsets.current = false;
+    for (const { mover } of rows.current.values()) {
+      mover?.place(HOME);
+      mover?.travel(HOME, 0, 'enter'); // React Native only looks for touches at the new place after an animation
+    }
   });
 
   function rowOf(item: Item): Row {
@@ -86,6 +92,7 @@ export function useSorting<Item>(
       onResponderGrant({ nativeEvent }: GestureResponderEvent) {
         const from = items.indexOf(item);
         drag.current = { from, to: from, start: nativeEvent.pageY };
+        hasOffsets.current = true;
         setLifted(keyOf(item));
         return true; // from here on, nothing around the row scrolls
       },

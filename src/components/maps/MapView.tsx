@@ -1,4 +1,4 @@
-import { type ReactNode, useEffect, useRef, useState } from 'react';
+import { type ReactNode, useEffect, useLayoutEffect, useRef, useState } from 'react';
 import { Animated, StyleSheet, View, type ViewStyle } from 'react-native';
 
 import { AppPicture } from '@/components/drawings/AppPicture';
@@ -73,6 +73,9 @@ export function MapView({
     createMapMover(scene, { draw: setScene, onRest: (region) => rest.current(region) }),
   );
   useEffect(() => mover.stop, [mover]);
+  // React skips styles that equal the last ones it has sent, although the finger has moved the views since. Setting a
+  // value again sends the styles of the new scene.
+  useLayoutEffect(() => scene.scale.stopAnimation((scale) => scene.scale.setValue(scale)), [scene]);
   const { host, handlers, hasJustDragged } = useMapTouch(mover);
   useWheel(host, mover.zoomBy);
 

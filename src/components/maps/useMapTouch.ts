@@ -5,8 +5,8 @@ import type { MapMover } from './createMapMover';
 import { dragged, type Hold, holdOf } from './fingers';
 import type { FlatPoint, FlatView } from './mercator';
 
-/** Points that a finger may move during a press. */
-const TREMBLE = 4;
+/** Points that a finger may move during a press: Android's own limit. */
+const TREMBLE = 8;
 /** A finger that rests this long before it is lifted doesn't flick the map. */
 const REST_MS = 80;
 const DOUBLE_TAP_MS = 300;
@@ -39,7 +39,10 @@ export function useMapTouch(mover: MapMover) {
         });
         return nativeEvent.touches.length > 1;
       },
-      onMoveShouldSetPanResponderCapture: (_, { dx, dy }) => Math.hypot(dx, dy) > TREMBLE,
+      onMoveShouldSetPanResponderCapture(_, { dx, dy }) {
+        hasMoved ||= Math.hypot(dx, dy) > TREMBLE;
+        return hasMoved;
+      },
       onPanResponderTerminationRequest: () => false,
       onPanResponderGrant: take,
       onPanResponderMove(event, { dx, dy }) {

@@ -5,8 +5,9 @@ import { Colors } from '@/theme/Colors';
 import { noop } from '@/utils/noop';
 
 import { nearestValue, strideOf } from './nearestValue';
-import type { SliderTrackProps } from './SliderTrack.types';
+import { SLIDER_MARGIN, type SliderTrackProps } from './SliderTrack.types';
 import { stepSideways } from './stepSideways';
+import { useFingerX } from './useFingerX';
 
 const THUMB = 24;
 
@@ -22,6 +23,7 @@ export function SliderTrack({
   onRelease = noop,
 }: SliderTrackProps) {
   const [width, setWidth] = useState(THUMB);
+  const finger = useFingerX();
   const way = Math.max(width - THUMB, 1);
   const part = max > min ? (nearestValue(value, { min, max }) - min) / (max - min) : 0;
 
@@ -30,8 +32,8 @@ export function SliderTrack({
     onSlide(reached);
     return reached;
   };
-  const follow = ({ nativeEvent }: GestureResponderEvent) =>
-    slideTo(min + ((nativeEvent.locationX - THUMB / 2) / way) * (max - min));
+  const follow = (event: GestureResponderEvent) =>
+    slideTo(min + ((finger.read(event) - THUMB / 2) / way) * (max - min));
   return (
     <View
       accessible
@@ -42,6 +44,7 @@ export function SliderTrack({
       onStartShouldSetResponder={() => true}
       onResponderTerminationRequest={() => false}
       onResponderGrant={(event) => {
+        finger.start(event);
         follow(event);
         return true; // from here on nothing around it scrolls
       }}
@@ -51,16 +54,18 @@ export function SliderTrack({
       onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}
       style={styles.track}
     >
-      {/* Ignores touches: `locationX` is relative to the touched view, which has to be the track itself. */}
+      {/* None of these takes touches: the touched view has to be the track itself (`useFingerX`). */}
       <View pointerEvents="none" style={styles.line} />
+      <View pointerEvents="none" style={[styles.line, styles.chosen, { width: part * way + THUMB / 2 }]} />
       <View pointerEvents="none" style={[styles.thumb, { left: part * way }]} />
     </View>
   );
 }
 
 const styles = StyleSheet.create({
-  track: { height: 44, justifyContent: 'center' },
+  track: { height: 44, marginHorizontal: SLIDER_MARGIN, justifyContent: 'center' },
   line: { height: 4, borderRadius: 2, backgroundColor: Colors.grayAlto },
+  chosen: { position: 'absolute', backgroundColor: Colors.dodgerBlue },
   thumb: {
     position: 'absolute',
     width: THUMB,

@@ -1,3 +1,6 @@
+/** Free space at both ends of a slider: at the edges of the screen, a finger would go back instead. */
+export const SLIDER_MARGIN = 24;
+
 export type SliderTrackProps = {
   /** What is chosen with the slider, for screen readers. */
   accessibilityLabel: string;

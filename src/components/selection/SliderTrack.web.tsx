@@ -2,8 +2,15 @@ import { Colors } from '@/theme/Colors';
 import { noop } from '@/utils/noop';
 
 import { nearestValue, strideOf } from './nearestValue';
-import type { SliderTrackProps } from './SliderTrack.types';
+import { SLIDER_MARGIN, type SliderTrackProps } from './SliderTrack.types';
 import { stepSideways } from './stepSideways';
+
+const style = {
+  width: `calc(100% - ${2 * SLIDER_MARGIN}px)`,
+  height: 44,
+  margin: `0 ${SLIDER_MARGIN}px`,
+  accentColor: Colors.dodgerBlue,
+};
 
 /** The browser's own slider, whose values are rounded as on a phone. */
 export function SliderTrack({
@@ -30,7 +37,7 @@ export function SliderTrack({
       {...stepSideways((direction) => slideTo(value + direction * strideOf({ min, max, step })))}
       onPointerUp={() => onRelease(value)}
       onKeyUp={({ key }) => key !== 'Tab' && onRelease(value)}
-      style={{ width: '100%', height: 44, margin: 0, accentColor: Colors.dodgerBlue }}
+      style={style}
     />
   );
 }
