@@ -69,6 +69,25 @@ test('the keychain stores secrets encrypted, with a key that can’t be exported
   expect(found.stored).not.toContain('1234');
 });
 
+test('the keychain works again after the browser has cut its connection', async ({ page }) => {
+  await openPlatform(page);
+  await page.evaluate(async () => {
+    const open = indexedDB.open.bind(indexedDB);
+    const connections: IDBOpenDBRequest[] = [];
+    indexedDB.open = (...database) => {
+      const connection = open(...database);
+      connections.push(connection);
+      return connection;
+    };
+    const { setItem } = await load('keychain');
+    await setItem('phone', 'old');
+    for (const { result } of connections) result.close(); // as Safari does in the background
+    await setItem('phone', 'new');
+  });
+  await page.reload();
+  expect(await page.evaluate(async () => (await load('keychain')).getItem('phone'))).toBe('new');
+});
+
 test('Back calls the latest handler, and leaves the page when there is none', async ({ page }) => {
   await page.goto('/sandbox/chat');
   await openPlatform(page);

@@ -1,7 +1,11 @@
+import { mkdir, writeFile } from 'node:fs/promises';
+
+import { confirmByCode } from './confirmByCode.ts';
 import { expect, test } from './fixtures.ts';
 import { holdBack } from './holdBack.ts';
 import { fillLogin, logIn } from './logIn.ts';
 import { openTransfers } from './openTransfers.ts';
+import { repeatTransfer } from './repeatTransfer.ts';
 
 const edgePage = '<html><span class="code-label">Error code 1015</span></html>';
 
@@ -64,6 +68,26 @@ test('Back restores no session once the app has been opened again in the same ta
   await expect(page.getByTestId('LoginScreen.buttonLogin')).toBeVisible();
   await expect(page.getByTestId('AccountPage.ARS')).toBeHidden();
   await browser.close();
+});
+
+test('a browser that stores nothing can send money', async ({ playwright, launchOptions, bank }, info) => {
+  const blocked = { profile: { default_content_setting_values: { cookies: 2 } } }; // Chromium's "block all site data"
+  const profile = info.outputPath('profile');
+  await mkdir(`${profile}/Default`, { recursive: true });
+  await writeFile(`${profile}/Default/Preferences`, JSON.stringify(blocked));
+  const options = { ...launchOptions, baseURL: bank.url, locale: 'es-AR' };
+  const context = await playwright.chromium.launchPersistentContext(profile, options);
+  const page = await context.newPage();
+  await page.goto('/');
+  expect(await page.evaluate('try { Boolean(localStorage) } catch { false }')).toBe(false);
+  await logIn(page);
+  await page.getByRole('tab', { name: 'Transferir' }).click();
+  await page.getByRole('button', { name: 'Aceptar' }).click();
+  await page.getByTestId('Header.back').last().click();
+  await repeatTransfer(page);
+  await confirmByCode(page, bank);
+  await expect(page.getByText('¡Se realizó tu transferencia!')).toBeVisible();
+  await context.close();
 });
 
 test('a short link opened before the login is followed once after it', async ({ page, bank }) => {

@@ -18,14 +18,23 @@ const initialState = pathname === '/' ? undefined : getStateFromPath(pathname, A
 const LAST_USED = 'lastUsedPage';
 const thisPage = String(performance.timeOrigin);
 
+/** Notes that this page is the last one that was used in its tab. Returns whether it was so before. */
+function takeTab(): boolean {
+  try {
+    const wasLast = sessionStorage.getItem(LAST_USED) === thisPage;
+    sessionStorage.setItem(LAST_USED, thisPage);
+    return wasLast;
+  } catch {
+    return false; // this browser stores nothing
+  }
+}
+
 /**
  * Browsers can restore a page with its session when the visitor goes back to it. Another customer may have used the app
  * in a later page of the same tab, so that session then ends.
  */
 function onRestore({ persisted }: PageTransitionEvent): void {
-  if (!persisted) return;
-  if (sessionStorage.getItem(LAST_USED) !== thisPage) endOpenSession();
-  sessionStorage.setItem(LAST_USED, thisPage);
+  if (persisted && !takeTab()) endOpenSession();
 }
 
 function stepBack(): boolean {
@@ -41,7 +50,7 @@ function stepBack(): boolean {
 export function RootNavigation() {
   useEffect(() => {
     window.history.replaceState(window.history.state, '', '/'); // the link may contain a token
-    sessionStorage.setItem(LAST_USED, thisPage);
+    takeTab();
     window.addEventListener('pageshow', onRestore);
     setStepBack(stepBack);
     pageFocus.follow();

@@ -10,8 +10,6 @@ const settled = <T>(request: IDBRequest<T>) =>
     request.onerror = () => reject(request.error);
   });
 
-let database: Promise<IDBDatabase> | undefined;
-
 function open(): Promise<IDBDatabase> {
   const request = indexedDB.open('keychain', 1);
   request.onupgradeneeded = () => {
@@ -21,12 +19,12 @@ function open(): Promise<IDBDatabase> {
   return settled(request);
 }
 
+/** Opens the database each time: browsers may cut a connection while the page is in the background. */
 async function store(name: string, mode: IDBTransactionMode = 'readonly'): Promise<IDBObjectStore> {
-  database ??= open();
-  database.catch(() => {
-    database = undefined;
-  });
-  return (await database).transaction(name, mode).objectStore(name);
+  const database = await open();
+  const opened = database.transaction(name, mode).objectStore(name);
+  database.close(); // takes effect after the transaction
+  return opened;
 }
 
 /** Returns the stored key, or creates it. If two windows create one at the same time, both use the first. */
@@ -60,9 +58,7 @@ async function read(key: string): Promise<string | null> {
   return new TextDecoder().decode(data);
 }
 
-export const getItem = (key: string): Promise<string | null> => read(key).catch(() => null);
-
-export async function setItem(key: string, value: string): Promise<void> {
+async function write(key: string, value: string): Promise<void> {
   const iv = crypto.getRandomValues(new Uint8Array(12));
   const data = await crypto.subtle.encrypt(
     algorithm(iv, key),
@@ -72,6 +68,18 @@ export async function setItem(key: string, value: string): Promise<void> {
   await settled((await store(ENTRIES, 'readwrite')).put({ iv, data } satisfies Entry, key));
 }
 
+/** The texts that the browser refuses to store, as with blocked site data. They last until the page is closed. */
+const memory = new Map<string, string>();
+
+export const getItem = async (key: string): Promise<string | null> =>
+  memory.get(key) ?? read(key).catch(() => null);
+
+export async function setItem(key: string, value: string): Promise<void> {
+  memory.delete(key);
+  await write(key, value).catch(() => memory.set(key, value));
+}
+
 export async function removeItem(key: string): Promise<void> {
+  memory.delete(key);
   await settled((await store(ENTRIES, 'readwrite')).delete(key));
 }
