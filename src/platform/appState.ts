@@ -7,3 +7,17 @@ export function onAppState(listener: (state: 'active' | 'background') => void): 
   });
   return () => subscription.remove();
 }
+
+export const isInBackground = (): boolean => AppState.currentState === 'background';
+
+/** Resolves once the app is in the foreground. */
+export async function untilForeground(): Promise<void> {
+  if (!isInBackground()) return;
+  await new Promise<void>((resolve) => {
+    const stop = onAppState((state) => {
+      if (state !== 'active') return;
+      stop();
+      resolve();
+    });
+  });
+}

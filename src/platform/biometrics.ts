@@ -4,6 +4,8 @@ import * as SecureStore from 'expo-secure-store';
 import ed25519 from 'node-forge/lib/ed25519';
 import { Platform } from 'react-native';
 
+import { untilForeground } from './appState';
+
 // The key pair with which the phone signs after a biometric check. The bank verifies the signature, so the format is
 // fixed: Ed25519 (RFC 8032) over the payload in UTF-8; the public key as SubjectPublicKeyInfo and the 64 bytes of the
 // signature, both in Base64. The private key never leaves the phone's secure store, which asks for a finger or face
@@ -15,6 +17,9 @@ export type Signature = { success: true; signature: string } | { success: false 
 const SECRET = 'biometric.secretKey';
 const PUBLIC = 'biometric.publicKey';
 const ownOnly = { keychainAccessible: SecureStore.WHEN_PASSCODE_SET_THIS_DEVICE_ONLY };
+
+// An app in the background can't show the prompt, which then never answers: Android refuses all others until the app is
+// closed. So both calls that show it first wait until the app is in the foreground.
 
 /** Options with their own `keychainService`: otherwise the entry would share a key with entries that need no prompt. */
 const behindPrompt = (authenticationPrompt: string): SecureStore.SecureStoreOptions => ({
@@ -51,6 +56,7 @@ export async function createKeys(promptMessage: string): Promise<{ publicKey: st
   await deleteKeys();
   const secret = getRandomBytes(32);
   const publicKey = toBase64([...KEY_HEADER, ...ed25519.generateKeyPair({ seed: secret }).publicKey]);
+  await untilForeground();
   await SecureStore.setItemAsync(SECRET, toBase64(secret), behindPrompt(promptMessage));
   await SecureStore.setItemAsync(PUBLIC, publicKey, ownOnly);
   return { publicKey };
@@ -63,6 +69,7 @@ export async function deleteKeys(): Promise<void> {
 
 /** Signs the payload after the biometric prompt. `success` is `false` if the customer cancels it. */
 export async function createSignature(payload: string, promptMessage: string): Promise<Signature> {
+  await untilForeground();
   const secret = await SecureStore.getItemAsync(SECRET, behindPrompt(promptMessage)).catch(() => undefined);
   if (secret === null) await deleteKeys(); // the system has deleted the private key
   if (!secret) return { success: false };

@@ -1,4 +1,10 @@
-import { Contact, ContactField, getPermissionsAsync, requestPermissionsAsync } from 'expo-contacts';
+import {
+  Contact,
+  ContactField,
+  ContactsSortOrder,
+  getPermissionsAsync,
+  requestPermissionsAsync,
+} from 'expo-contacts';
 import { PermissionsAndroid, Platform, type Rationale } from 'react-native';
 
 export type PhoneContact = {
@@ -21,10 +27,12 @@ export async function requestPermission(reason?: Rationale): Promise<boolean> {
   return answer === 'granted';
 }
 
-/** The phone's address book, without pictures. */
+/** The phone's address book in alphabetical order, without pictures. */
 export async function getContacts(): Promise<PhoneContact[]> {
   const { GIVEN_NAME, FAMILY_NAME, PHONES } = ContactField;
-  const contacts = await Contact.getAllDetails([GIVEN_NAME, FAMILY_NAME, PHONES] as const);
+  const contacts = await Contact.getAllDetails([GIVEN_NAME, FAMILY_NAME, PHONES] as const, {
+    sortOrder: ContactsSortOrder.GivenName,
+  });
   return contacts.map(({ givenName, familyName, phones }) => ({
     givenName: givenName ?? undefined,
     familyName: familyName ?? undefined,

@@ -1,14 +1,43 @@
-import { addNetworkStateListener, getNetworkStateAsync } from 'expo-network';
+import {
+  addNetworkStateListener,
+  getNetworkStateAsync,
+  NetworkStateType,
+  type NetworkState as Report,
+} from 'expo-network';
+
+import { isInBackground, onAppState } from './appState';
 
 export type NetworkState = { isConnected: boolean };
 
-/** Returns whether the phone is online. If the system can't tell, it counts as online: requests fail if it isn't. */
-export async function getNetworkState(): Promise<NetworkState> {
-  const state = await getNetworkStateAsync().catch(() => undefined);
-  return { isConnected: state?.isConnected ?? true };
-}
+/** How long a change has to last. Android reports the end of a background app's block a moment after its return. */
+const LASTING_MS = 1000;
 
+/** If the system can't tell, the phone counts as online: requests fail if it isn't. */
+const read = ({ isConnected = true, type }: Report = {}): NetworkState => ({
+  isConnected: isConnected || type === NetworkStateType.UNKNOWN,
+});
+
+/** Returns whether the phone is online. */
+export const getNetworkState = (): Promise<NetworkState> =>
+  getNetworkStateAsync()
+    .catch(() => undefined)
+    .then(read);
+
+/** Calls `listener` after each change, but not in the background, where Android cuts apps off from the network. */
 export function onNetworkChange(listener: (state: NetworkState) => void): () => void {
-  const subscription = addNetworkStateListener(({ isConnected = true }) => listener({ isConnected }));
-  return () => subscription.remove();
+  let timer: ReturnType<typeof setTimeout>;
+  function tellLater(ask: () => Promise<NetworkState>) {
+    clearTimeout(timer);
+    timer = setTimeout(async () => {
+      const state = await ask();
+      if (!isInBackground()) listener(state);
+    }, LASTING_MS);
+  }
+  const subscription = addNetworkStateListener((report) => tellLater(async () => read(report)));
+  const stopWatching = onAppState((state) => state === 'active' && tellLater(getNetworkState));
+  return () => {
+    clearTimeout(timer);
+    subscription.remove();
+    stopWatching();
+  };
 }

@@ -42,9 +42,12 @@ const chooseOnAndroid = () =>
     flags: 0x10000000, // FLAG_ACTIVITY_NEW_TASK: otherwise the call would wait until that app is closed
   });
 
-/** Lets the customer choose a mail app and opens it. Only iOS needs the texts. */
+/**
+ * Lets the customer choose a mail app and opens it. Only iOS needs the texts. Android may refuse a second choice, or know
+ * no app with an inbox: then it opens the one that writes mails.
+ */
 export async function openMailChooser(texts: MailChooserTexts): Promise<void> {
-  await (Platform.OS === 'android' ? chooseOnAndroid() : chooseOnIos(texts)).catch(() => undefined);
+  await (Platform.OS === 'android' ? chooseOnAndroid() : chooseOnIos(texts)).catch(() => openUrl('mailto:'));
 }
 
 /** Whether an app is installed, by its package. Only works on Android, for apps named in scripts/nameOtherApps.js. */

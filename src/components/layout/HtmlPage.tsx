@@ -14,7 +14,7 @@ export const HtmlPage = ({ html, title }: HtmlPageProps) => (
     originWhitelist={['*']}
     source={{ html }}
     onShouldStartLoadWithRequest={({ url }) => {
-      if (!/^https?:/i.test(url)) return true;
+      if (/^(about|data):/i.test(url)) return true; // the page itself
       void openUrl(url);
       return false;
     }}

@@ -10,6 +10,7 @@ import { LinkText } from '@/components/texts/LinkText';
 import { loginEvents } from '@/constants/loginEvents';
 import { userNameKey } from '@/constants/storageKeys';
 import { getText } from '@/i18n/getText';
+import { untilForeground } from '@/platform/appState';
 import * as storage from '@/platform/storage';
 import { Analytics } from '@/services/Analytics';
 import type { Biometry } from '@/services/readBiometry';
@@ -60,7 +61,9 @@ export function LoginScreen() {
     const gate = askGate();
     const found = await findBiometry().catch(() => undefined);
     setBiometry(found);
-    if (found && (await gate) === 'automatic') askBiometry();
+    if (!found || (await gate) !== 'automatic') return;
+    await untilForeground();
+    askBiometry();
   });
   useEffect(() => void open(), []);
 
