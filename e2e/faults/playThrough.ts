@@ -160,7 +160,7 @@ export async function playThrough(
     if (!isSheet || (await alert.count()) === 0) return undefined;
     const words = (await alert.innerText(SOON).catch(() => '')).replace(/\s+/g, ' ');
     // The sheet is closing, or reports no failure.
-    if (!words || /fue modificado correctamente|Tu pago está en proceso/.test(words)) return words;
+    if (!words || /fue modificado correctamente|[Ee]stá en proceso/.test(words)) return words;
     if (words && told.at(-1) !== words) told.push(words);
     const isHonest = /[Nn]o sabemos si|el banco la recibió|El alias ya cambió/.test(words);
     if (!isHonest && (await timesHeld()) > 0) fallShort(`failure shown though it was carried out: ${words}`);

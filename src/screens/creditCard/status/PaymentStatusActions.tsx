@@ -43,13 +43,17 @@ const inBoth = (pesos: CardAmount, dollars: CardAmount): [Sum, Sum] => [
 
 type Sums = { sums: [Sum, Sum] };
 
-const AmountsPanel = ({ sums: [[label, amount], [otherLabel, other]], ...button }: Button & Sums) => (
+const TwoFigures = ({ sums: [[label, amount], [otherLabel, other]] }: Sums) => (
+  <View style={styles.figures}>
+    <Figure label={getText(label)} amount={Formatter.currency(amount.value)} size={FontSizes.fontTitle} />
+    <Figure right label={getText(otherLabel)} amount={Formatter.currency(other.value, other.currency)} />
+  </View>
+);
+
+const AmountsPanel = ({ sums, ...button }: Button & Sums) => (
   <View style={styles.panel}>
     <LatePaymentNotice />
-    <View style={styles.figures}>
-      <Figure label={getText(label)} amount={Formatter.currency(amount.value)} size={FontSizes.fontTitle} />
-      <Figure right label={getText(otherLabel)} amount={Formatter.currency(other.value, other.currency)} />
-    </View>
+    <TwoFigures sums={sums} />
     <ActionButton {...button} />
   </View>
 );
@@ -181,7 +185,7 @@ export function PaymentStatusActions({ paymentStatus, creditCard, daysToExpirati
     default:
       return isMethodChanging(paymentInfo) ? (
         <View style={styles.panel}>
-          <StatementFigures detail={detail} />
+          <TwoFigures sums={inBoth(pesos, dollars)} />
           <StatusErrorPanel {...presses} reason="changingMethod" />
         </View>
       ) : (
