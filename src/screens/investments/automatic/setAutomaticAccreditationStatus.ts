@@ -1,17 +1,16 @@
-import { getText } from '@/i18n/getText';
-import { changeOnce } from '@/navigation/confirm/changeOnce';
 import { DollarMepService } from '@/services/DollarMepService';
 import { AppActions } from '@/store/appSlice';
-import { showGenericError } from '@/store/showGenericError';
 
-import { askAutomaticAccreditation } from './useGetAutomaticAccreditationStatus';
-
-/** Turns automatic accreditation on and off. The switch only moves once the bank has agreed. */
-export const setAutomaticAccreditationStatus = (payload: boolean): Promise<void> =>
-  changeOnce({
-    send: DollarMepService.setAutomaticAccreditationStatus,
-    isDone: async (wanted: boolean) => (await askAutomaticAccreditation()) === wanted,
-    onRefused: showGenericError,
-    onAccepted: () => AppActions.setDollarMEPAutomaticAccreditation({ payload }),
-    place: getText('dolarMep.dollarMep'),
-  })(payload);
+/**
+ * Turns automatic accreditation on and off. The switch only moves once the bank has agreed. A failure shows no error,
+ * which would seem to be about the purchase that the customer may be making by then. After a lost answer, the page loads
+ * the setting again.
+ */
+export async function setAutomaticAccreditationStatus(payload: boolean): Promise<void> {
+  try {
+    await DollarMepService.setAutomaticAccreditationStatus(payload);
+    AppActions.setDollarMEPAutomaticAccreditation({ payload });
+  } catch {
+    // The switch stays where it was.
+  }
+}
