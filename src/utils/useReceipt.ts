@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 
 import { getText } from '@/i18n/getText';
 import { remove } from '@/platform/files';
@@ -7,6 +7,7 @@ import { shareFile } from '@/platform/share';
 import { Logger } from './Logger';
 import { openPdf } from './openPdf';
 import Toast from './Toast';
+import { whileHere } from './whileHere';
 
 type Path = string | null | undefined;
 
@@ -26,6 +27,12 @@ export function useReceipt({ handleCreateReceipt }: Options) {
   const [running, setRunning] = useState(0);
   const kept = useRef<Path>(undefined);
   const closed = useRef(false);
+  useEffect(
+    () => () => {
+      closed.current = true;
+    },
+    [],
+  );
 
   async function deleteReceipt() {
     closed.current = true;
@@ -47,12 +54,16 @@ export function useReceipt({ handleCreateReceipt }: Options) {
 
   const getReceipt = async () => kept.current || createReceipt();
 
-  const withReceipt = (use: (path: string) => Promise<void>, failure: string) =>
-    busy(async () => {
-      const path = await getReceipt();
-      if (path) await use(path);
+  async function withReceipt(use: (path: string) => Promise<void>, failure: string) {
+    try {
+      const path = await whileHere(getReceipt());
+      if (closed.current) return; // the receipt would seem to belong to the operation that is shown now
+      if (path) await busy(() => use(path));
       else Toast.show(getText('transfers.errors.receiptCreation'));
-    }).catch(record(failure));
+    } catch (error) {
+      record(failure)(error);
+    }
+  }
 
   return {
     loading: running > 0,

@@ -1,4 +1,5 @@
-import { useEffect, useRef, useState } from 'react';
+import { NavigationContext } from '@react-navigation/native';
+import { use, useEffect, useRef, useState } from 'react';
 
 import { AtmService } from '@/services/AtmService';
 import type { Atm } from '@/services/AtmService.types';
@@ -14,6 +15,7 @@ const NOWHERE: MapRegion = { latitude: 0, longitude: 0, latitudeDelta: 0, longit
 
 /** Loads the cash machines of the area that a map shows. A late answer never replaces a newer one. */
 export function useAtms() {
+  const page = use(NavigationContext);
   const [atms, setAtms] = useState<Atm[]>();
   const [loading, setLoading] = useState(false);
   const asked = useRef(NOWHERE);
@@ -39,7 +41,7 @@ export function useAtms() {
       () =>
         end(() => {
           asked.current = NOWHERE; // loads again the next time the map rests
-          showGenericError();
+          if (page?.isFocused() ?? true) showGenericError();
         }),
     );
   }

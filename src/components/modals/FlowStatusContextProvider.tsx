@@ -5,11 +5,9 @@ import { getText } from '@/i18n/getText';
 import { FlowStatusContext } from '@/services/flowStatus/FlowStatusContext';
 import type { FlowNotice } from '@/services/flowStatus/noticeOf';
 import { whyClosed } from '@/services/flowStatus/whyClosed';
-import { navigationRef } from '@/utils/navigationRef';
+import { currentPage } from '@/utils/currentPage';
 
 import { FlowDisabledModal } from './FlowDisabledModal';
-
-const currentPage = () => (navigationRef.isReady() ? navigationRef.getCurrentRoute()?.key : undefined);
 
 const plainNotice = (body: string) => ({ title: getText('flowStatus.disabled'), body });
 

@@ -3,6 +3,7 @@ import { useState } from 'react';
 import { phoneToValidate } from '@/services/phoneToValidate';
 import type { UserPhone } from '@/store/appSlice';
 import { showGenericError } from '@/store/showGenericError';
+import { currentPage } from '@/utils/currentPage';
 
 /** Checks whether the customer's phone is validated, and asks for its validation if not. */
 export function useValidatedPhone() {
@@ -14,13 +15,14 @@ export function useValidatedPhone() {
     question: { visible, userPhone, onClose: () => setVisible(false) },
 
     async ensureValidatedPhone(): Promise<boolean> {
+      const asked = currentPage();
       try {
         const phone = await phoneToValidate();
         if (!phone) return true;
         setUserPhone(phone);
-        setVisible(true);
+        setVisible(currentPage() === asked);
       } catch {
-        showGenericError();
+        if (currentPage() === asked) showGenericError();
       }
       return false;
     },

@@ -1,12 +1,9 @@
 import { DollarMepService } from '@/services/DollarMepService';
+import { showDocument } from '@/store/showDocument';
 import { showGenericError } from '@/store/showGenericError';
 import { useAccountIn } from '@/store/useAccountIn';
-import { openPdf } from '@/utils/openPdf';
 import { useAnswer } from '@/utils/useAnswer';
 import { useLoading } from '@/utils/useLoading';
-
-const openStatement = async (date: string, account: string) =>
-  openPdf(await DollarMepService.getMepSummaries(date, account));
 
 /** Loads the monthly statements of the investment account. `years` is `undefined` until they are loaded. */
 export function useStatements(onFailure: () => void) {
@@ -18,8 +15,8 @@ export function useStatements(onFailure: () => void) {
     onFailure,
   });
 
-  async function open(date: string) {
-    if (account) await waitFor(openStatement(date, account).catch(showGenericError));
+  function open(date: string) {
+    if (account) void showDocument(waitFor(DollarMepService.getMepSummaries(date, account)));
     else showGenericError();
   }
   return {
@@ -27,6 +24,6 @@ export function useStatements(onFailure: () => void) {
     loading: loading || isOpening,
     hasFailed: !answer && !loading,
     askAgain,
-    open: (date: string) => void open(date),
+    open,
   };
 }

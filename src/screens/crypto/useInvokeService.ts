@@ -1,4 +1,6 @@
-import { useEffect, useRef, useState } from 'react';
+import { useState } from 'react';
+
+import { currentPage } from '@/utils/currentPage';
 
 import { tellServiceFailure } from './tellServiceFailure';
 
@@ -11,22 +13,16 @@ export function useInvokeService<Arguments extends unknown[], Answer>(
   onError?: (error: unknown) => void,
 ) {
   const [running, setRunning] = useState(0);
-  const isOpen = useRef(true);
-  useEffect(() => {
-    isOpen.current = true;
-    return () => {
-      isOpen.current = false;
-    };
-  }, []);
 
   async function invoke(...sent: Arguments): Promise<Answer | undefined> {
+    const asked = currentPage();
     setRunning((count) => count + 1);
     const answer = await service(...sent).catch((error) => {
-      if (isOpen.current) tellServiceFailure(error, onError);
+      if (currentPage() === asked) tellServiceFailure(error, onError);
       return undefined;
     });
     setRunning((count) => count - 1);
-    return isOpen.current ? answer : undefined;
+    return currentPage() === asked ? answer : undefined;
   }
   return { loading: running > 0, invoke };
 }

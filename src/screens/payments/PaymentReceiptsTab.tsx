@@ -4,9 +4,8 @@ import type { PaymentHistoryItem } from '@/services/PaymentService.types';
 import { PMCService } from '@/services/PMCService';
 import { paymentTicketOf } from '@/services/paymentTicketOf';
 import type { TemplateService } from '@/services/TemplateService';
-import { showGenericError } from '@/store/showGenericError';
+import { showDocument } from '@/store/showDocument';
 import Formatter from '@/utils/Formatter';
-import { openPdf } from '@/utils/openPdf';
 import { useLoading } from '@/utils/useLoading';
 
 import { ReceiptItem } from './ReceiptItem';
@@ -24,8 +23,7 @@ type Props = { getTicket: typeof TemplateService.getPMCTicket };
 export function PaymentReceiptsTab({ getTicket }: Props) {
   const { loading, waitFor } = useLoading();
 
-  const open = (payment: PaymentHistoryItem) =>
-    waitFor(getTicket(paymentTicketOf(payment)).then(openPdf)).catch(showGenericError);
+  const open = (payment: PaymentHistoryItem) => showDocument(waitFor(getTicket(paymentTicketOf(payment))));
   return (
     <PagedList
       loading={loading}

@@ -6,6 +6,7 @@ import { useTabBarPlace } from '@/navigation/useTabBarPlace';
 import { SavingAccountService } from '@/services/SavingAccountService';
 import type { SavingAccount } from '@/services/SavingAccountService.types';
 import { showGenericError } from '@/store/showGenericError';
+import { whileHere } from '@/utils/whileHere';
 
 import { AccountPageBody, type AccountPageBodyProps } from './AccountPageBody';
 import { AccountPageHeader } from './AccountPageHeader';
@@ -29,7 +30,7 @@ export function AccountPage({
 
   function refresh() {
     setRefreshMovements(true);
-    SavingAccountService.refreshAccountsAmount(account.cbu).catch(() => showGenericError());
+    whileHere(SavingAccountService.refreshAccountsAmount(account.cbu)).catch(() => showGenericError());
   }
 
   return (

@@ -6,8 +6,9 @@ import { getText } from '@/i18n/getText';
 import { SavingAccountService } from '@/services/SavingAccountService';
 import { showGenericError } from '@/store/showGenericError';
 import { Colors } from '@/theme/Colors';
+import { whileHere } from '@/utils/whileHere';
 
-const askAgain = () => SavingAccountService.getSavingsAccount().catch(showGenericError);
+const askAgain = () => whileHere(SavingAccountService.getSavingsAccount()).catch(showGenericError);
 
 const words = { align: 'center', color: Colors.white } as const;
 

@@ -4,13 +4,14 @@ import { BodyText, BorderRadiusCard, ContainerParent, RetryLink } from '@/compon
 import { getText } from '@/i18n/getText';
 import type { GenericScreenProps } from '@/navigation/GenericStackParams';
 import { SavingAccountService } from '@/services/SavingAccountService';
+import { showDocument } from '@/store/showDocument';
 import { showErrorSheet } from '@/store/showErrorSheet';
 import { Colors } from '@/theme/Colors';
 import { useAnswer } from '@/utils/useAnswer';
 import { useLoading } from '@/utils/useLoading';
 
-import { openStatement } from './openStatement';
 import { StatementRow } from './StatementRow';
+import { saveStatement } from './saveStatement';
 
 const showFailure = (error: unknown) => {
   const subtitle = error instanceof Error ? error.message : undefined;
@@ -30,7 +31,7 @@ export default function StatementsScreen({ route }: GenericScreenProps<'Statemen
     ask: () => SavingAccountService.getStatements(account),
   });
 
-  const open = (date: string) => waitFor(openStatement(account, date).catch(showFailure));
+  const open = (date: string) => showDocument(waitFor(saveStatement(account, date)), showFailure);
 
   return (
     <ContainerParent loading={loading || opening} backgroundColor={Colors.cardBackgroundGray}>

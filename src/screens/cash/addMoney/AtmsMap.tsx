@@ -14,6 +14,7 @@ import { isOffered } from '@/services/flowStatus/isOffered';
 import { useAccountIn } from '@/store/useAccountIn';
 import { formatAccount } from '@/utils/formatAccount';
 import { useLoading } from '@/utils/useLoading';
+import { whileHere } from '@/utils/whileHere';
 
 import { customerAsContact } from '../order/customerAsContact';
 import type { AtmOperationMode } from './AtmOperationMode';
@@ -35,7 +36,7 @@ export function AtmsMap() {
   const [showsAtm, setShowsAtm] = useState(false);
 
   async function open(pressed: Atm) {
-    const detail = await waitFor(AtmService.getAtmDetail(pressed).catch(() => unknownDetail));
+    const detail = await whileHere(waitFor(AtmService.getAtmDetail(pressed).catch(() => unknownDetail)));
     setAtm({ ...detail, ...pressed });
     setShowsAtm(true);
   }

@@ -15,6 +15,7 @@ import { showGenericError } from '@/store/showGenericError';
 import { useAccountIn } from '@/store/useAccountIn';
 import { formatAccount } from '@/utils/formatAccount';
 import { useLoading } from '@/utils/useLoading';
+import { whileHere } from '@/utils/whileHere';
 
 import { customerAsContact } from './customerAsContact';
 import { ExtractionPanel } from './ExtractionPanel';
@@ -37,7 +38,7 @@ export function WOCMapsScreen() {
 
   async function openAtm(pressed: Atm) {
     try {
-      setAtm({ ...(await waitFor(AtmService.getAtmDetail(pressed))), ...pressed });
+      setAtm({ ...(await whileHere(waitFor(AtmService.getAtmDetail(pressed)))), ...pressed });
       setSheet('atm');
     } catch {
       showGenericError();

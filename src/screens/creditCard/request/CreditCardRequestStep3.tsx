@@ -8,7 +8,9 @@ import { cardTierNames } from '@/constants/cardTierNames';
 import { Events } from '@/constants/Events';
 import { getText } from '@/i18n/getText';
 import { Analytics } from '@/services/Analytics';
+import { CreditCardsService } from '@/services/CreditCardsService';
 import SessionStore from '@/store/SessionStore';
+import { showDocument } from '@/store/showDocument';
 import { showGenericError } from '@/store/showGenericError';
 import { useAccountIn } from '@/store/useAccountIn';
 import { useLoading } from '@/utils/useLoading';
@@ -17,8 +19,8 @@ import type { RequestScreenProps } from '../RequestCreditCardStackParams';
 import { AcceptTermsCheck } from './AcceptTermsCheck';
 import { RequestPage } from './RequestPage';
 import { RequestSummaryRow } from './RequestSummaryRow';
-import { openPriceAnnexes, openTermAndCond } from './requestDocuments';
 import { requestOnce } from './requestOnce';
+import { saveTermAndCond } from './saveTermAndCond';
 
 const { ERROR_SOLICITUD_TC_TYC, ERROR_SOLICITUD_TC_VER_COSTOS } = Events.TARJETA_DE_CREDITO;
 
@@ -33,13 +35,11 @@ export function CreditCardRequestStep3({ navigation, route }: RequestScreenProps
   const { address, cardTypes } = draft;
   const tier = cardTypes?.type ?? 'STANDARD';
 
-  const show = (document: Promise<void>, event: typeof ERROR_SOLICITUD_TC_TYC) =>
-    void waitFor(
-      document.catch(() => {
-        Analytics.track(event);
-        showGenericError();
-      }),
-    );
+  const show = (path: Promise<string>, event: typeof ERROR_SOLICITUD_TC_TYC) =>
+    void showDocument(waitFor(path), () => {
+      Analytics.track(event);
+      showGenericError();
+    });
 
   return (
     <RequestPage
@@ -67,7 +67,7 @@ export function CreditCardRequestStep3({ navigation, route }: RequestScreenProps
           title={getText('creditCardRequest.creditCard')}
           description={`American Express ${cardTierNames[tier]}`}
           titleButton={getText('tyc')}
-          actionButton={() => show(openTermAndCond(draft, account), ERROR_SOLICITUD_TC_TYC)}
+          actionButton={() => show(saveTermAndCond(draft, account), ERROR_SOLICITUD_TC_TYC)}
         />
         <RequestSummaryRow
           title={getText('creditCardRequest.addressDelivered')}
@@ -83,7 +83,7 @@ export function CreditCardRequestStep3({ navigation, route }: RequestScreenProps
           title={getText('benefits.monthlyMembership')}
           description={monthlyPrice(cardTypes?.price)}
           titleButton={getText('creditCardRequest.chargesAndCommissions')}
-          actionButton={() => show(openPriceAnnexes(), ERROR_SOLICITUD_TC_VER_COSTOS)}
+          actionButton={() => show(CreditCardsService.annexesPrice(), ERROR_SOLICITUD_TC_VER_COSTOS)}
         />
       </View>
     </RequestPage>

@@ -9,7 +9,7 @@ import { Colors } from '@/theme/Colors';
 import { useAnswer } from '@/utils/useAnswer';
 
 import type { CreditCardScreenProps } from '../CreditCardStackParams';
-import { openPayConstancy, openStatement } from './documents';
+import { savePayConstancy, saveStatement } from './documents';
 import { monthOf } from './monthOf';
 import { PayConstancyList } from './PayConstancyList';
 import { StatementMonthSheet } from './StatementMonthSheet';
@@ -33,12 +33,12 @@ export function ShowStatementsScreen({ route }: CreditCardScreenProps<'ShowState
     setOpen(true);
     setSelected(statement);
   }
-  function show(open: () => Promise<void>) {
+  function show(path: Promise<string>) {
     setOpen(false);
-    void document.show(open());
+    void document.show(path);
   }
   const showProof = ({ cobNumber }: PaymentReceiptEntry) =>
-    show(() => openPayConstancy({ cobNumber, brand: 'AMEX', cardNumber: detail.mask }));
+    show(savePayConstancy({ cobNumber, brand: 'AMEX', cardNumber: detail.mask }));
 
   return (
     <ContainerParent
@@ -71,7 +71,7 @@ export function ShowStatementsScreen({ route }: CreditCardScreenProps<'ShowState
           statement={selected}
           visible={isOpen}
           onClose={() => setOpen(false)}
-          onShowStatement={() => show(() => openStatement(token, selected))}
+          onShowStatement={() => show(saveStatement(token, selected))}
         >
           <PayConstancyList payments={payments} onPress={showProof} />
         </StatementMonthSheet>

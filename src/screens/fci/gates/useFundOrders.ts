@@ -10,6 +10,7 @@ import { AppActions } from '@/store/appSlice';
 import { showGenericError } from '@/store/showGenericError';
 import { useStore } from '@/store/useStore';
 import { useLoading } from '@/utils/useLoading';
+import { whileHere } from '@/utils/whileHere';
 
 import { askTenure } from '../askTenure';
 import type { FciNavigation } from '../FciStackParams';
@@ -64,7 +65,7 @@ export function useFundOrders(species: string) {
   async function begin(order: FundOrder) {
     Analytics.track(order === 'rescue' ? FCI.INTENCION_RESCATE_FCI : FCI.INTENCION_SUSCRIBIR_FCI);
     // If the answers are still on their way, the customer has to wait.
-    const known = await waitFor(askFor(order).catch(showGenericError));
+    const known = await whileHere(waitFor(askFor(order))).catch(showGenericError);
     if (!known) return;
     const found = checkOrder(known);
     if (order === 'subscription' && found === 'fundOutOfDate')

@@ -6,26 +6,20 @@ import { Events } from '@/constants/Events';
 import { getText } from '@/i18n/getText';
 import { Analytics } from '@/services/Analytics';
 import { FixedTermService } from '@/services/FixedTermService';
-import type { FixedTermQuestion } from '@/services/FixedTermService.types';
+import type { FixedTermSimulationRow } from '@/services/FixedTermService.types';
 import { AppActions } from '@/store/appSlice';
 import { showGenericError } from '@/store/showGenericError';
 import { storeHolder } from '@/store/storeHolder';
 import { useLoading } from '@/utils/useLoading';
+import { whileHere } from '@/utils/whileHere';
 
 import type { FixedTermsScreenProps } from '../FixedTermsStackParams';
 
-/** Simulates a term and adds it to the list. Resolves to false if that fails. */
-async function addTerm(question: FixedTermQuestion): Promise<boolean> {
-  try {
-    const rows = await FixedTermService.multipleSimulate(question);
-    if (rows.length === 0) throw new Error('The bank offers no such term');
-    const before = storeHolder.current?.getState().app.fixedTerms ?? [];
-    AppActions.setFixedTerms({ fixedTerms: [...before, ...rows.map((row) => ({ ...row, special: true }))] });
-    return true;
-  } catch {
-    showGenericError();
-    return false;
-  }
+/** Adds simulated terms to the list. */
+function add(rows: FixedTermSimulationRow[]) {
+  if (rows.length === 0) throw new Error('The bank offers no such term');
+  const before = storeHolder.current?.getState().app.fixedTerms ?? [];
+  AppActions.setFixedTerms({ fixedTerms: [...before, ...rows.map((row) => ({ ...row, special: true }))] });
 }
 
 /** Asks for a term that isn't in the list, in days. */
@@ -37,11 +31,14 @@ export function AnotherFixedTermDuration({
   const [term, setTerm] = useState(0);
   const { loading, waitFor } = useLoading();
 
-  async function simulate() {
+  function simulate() {
     Keyboard.dismiss();
     Analytics.track(Events.ACCION_SIMULAR_PF);
-    const isAdded = await waitFor(addTerm({ capital, currencyCode: account.currency, term }));
-    if (isAdded && navigation.isFocused()) navigation.goBack();
+    const question = { capital, currencyCode: account.currency, term };
+    // The list may show another amount by the time that the answer comes.
+    whileHere(waitFor(FixedTermService.multipleSimulate(question)))
+      .then(add)
+      .then(() => navigation.goBack(), showGenericError);
   }
 
   return (
@@ -51,7 +48,7 @@ export function AnotherFixedTermDuration({
         <MyButton
           label={getText('fixedTerms.pendings.simulateButton')}
           disabled={term < 30 || term > 365}
-          onPressButton={() => void simulate()}
+          onPressButton={simulate}
           testID="AnotherFixedTermDuration.simulate"
         />
       }

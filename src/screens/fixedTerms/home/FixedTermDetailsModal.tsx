@@ -1,15 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
-import {
-  BodyText,
-  BottomModalMultiple,
-  Heading,
-  Loader,
-  SecondLine,
-  TextView,
-  Touchable,
-  Zivu,
-} from '@/components';
+import { BodyText, BottomModalMultiple, Heading, SecondLine, TextView, Touchable, Zivu } from '@/components';
 import { getText } from '@/i18n/getText';
 import type { FixedTerm } from '@/services/FixedTermService.types';
 import { Colors } from '@/theme/Colors';
@@ -22,13 +13,11 @@ import { paidOf } from './paidOf';
 type Props = {
   fixedTerm: FixedTerm;
   showDetailsModal: boolean;
-  /** Whether the receipt is loading. */
-  loading: boolean;
   onClose: () => void;
   openPdfFile: () => void;
 };
 
-export function FixedTermDetailsModal({ fixedTerm, showDetailsModal, loading, onClose, openPdfFile }: Props) {
+export function FixedTermDetailsModal({ fixedTerm, showDetailsModal, onClose, openPdfFile }: Props) {
   const { label: paidLabel, amount: paid } = paidOf(fixedTerm);
   return (
     <BottomModalMultiple
@@ -68,7 +57,6 @@ export function FixedTermDetailsModal({ fixedTerm, showDetailsModal, loading, on
           paid={paid}
           instruction={fixedTerm.instruction}
         />
-        {loading ? <Loader visible /> : null}
       </View>
     </BottomModalMultiple>
   );

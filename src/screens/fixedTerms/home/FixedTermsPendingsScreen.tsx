@@ -8,13 +8,14 @@ import { getText } from '@/i18n/getText';
 import { Analytics } from '@/services/Analytics';
 import { FixedTermService } from '@/services/FixedTermService';
 import type { FixedTerm } from '@/services/FixedTermService.types';
+import { showDocument } from '@/store/showDocument';
 import { showGenericError } from '@/store/showGenericError';
 import { Colors } from '@/theme/Colors';
 import { useAnswer } from '@/utils/useAnswer';
 import { useLoading } from '@/utils/useLoading';
 
 import type { FixedTermsScreenProps } from '../FixedTermsStackParams';
-import { openTicket } from '../openTicket';
+import { saveTicket } from '../saveTicket';
 import { titleOf } from '../titleOf';
 import { FixedTermDetailsModal } from './FixedTermDetailsModal';
 import { FixedTermsHead } from './FixedTermsHead';
@@ -22,8 +23,8 @@ import { FixedTermsList } from './FixedTermsList';
 import { FixedTermsPendingsSkeleton } from './FixedTermsPendingsSkeleton';
 import { loadFixedTerms } from './loadFixedTerms';
 
-const openTicketOf = (deposit: FixedTerm) =>
-  openTicket(async () => ({
+const saveTicketOf = async (deposit: FixedTerm) =>
+  saveTicket({
     operationNumber: deposit.number,
     expirationDate: deposit.expirationDate,
     interests: deposit.interest,
@@ -33,7 +34,7 @@ const openTicketOf = (deposit: FixedTerm) =>
     tnaPercent: deposit.tna,
     operationDate: (await FixedTermService.getOperationDate(deposit.operationNumber)).operationDate,
     instruction: deposit.instruction,
-  }));
+  });
 
 /** The home of the deposits: those of the last twelve months, and buttons for a new one. */
 export function FixedTermsPendingsScreen({ navigation }: FixedTermsScreenProps<'FixedTermsPendingsScreen'>) {
@@ -69,8 +70,13 @@ export function FixedTermsPendingsScreen({ navigation }: FixedTermsScreenProps<'
     });
   }
 
-  async function openPdfFile(deposit: FixedTerm) {
-    if (await waitFor(openTicketOf(deposit))) show(undefined);
+  /** Hides the details meanwhile: with those of another deposit open, the receipt would seem to belong to it. */
+  function openReceipt(deposit: FixedTerm) {
+    show(undefined);
+    void showDocument(waitFor(saveTicketOf(deposit)), () => {
+      show(deposit);
+      showGenericError();
+    });
   }
 
   if (!answer && loading) return <FixedTermsPendingsSkeleton />;
@@ -98,7 +104,7 @@ export function FixedTermsPendingsScreen({ navigation }: FixedTermsScreenProps<'
   const list = { onNew: () => begin('new'), onShow: show };
   return (
     <ContainerParent
-      loading={loading}
+      loading={loading || isOpening}
       backgroundColor={Colors.newBackgroundGrey}
       withPaddingBottom={false}
       testID="FixedTermsPendingsScreen"
@@ -137,10 +143,9 @@ export function FixedTermsPendingsScreen({ navigation }: FixedTermsScreenProps<'
       {detailed ? (
         <FixedTermDetailsModal
           showDetailsModal={shown !== undefined}
-          loading={isOpening}
           fixedTerm={detailed}
           onClose={() => show(undefined)}
-          openPdfFile={() => void openPdfFile(detailed)}
+          openPdfFile={() => openReceipt(detailed)}
         />
       ) : null}
     </ContainerParent>

@@ -5,7 +5,7 @@ import { BorderRadiusCard, ContainerParent, MyButton, RetryLink, TextView } from
 import { SectionTitle } from '@/components/texts/SectionTitle';
 import { getText } from '@/i18n/getText';
 import type { MepHistoryItem } from '@/services/DollarMepService.types';
-import { showGenericError } from '@/store/showGenericError';
+import { showDocument } from '@/store/showDocument';
 import { Colors } from '@/theme/Colors';
 import { FontSizes } from '@/theme/FontSizes';
 import { useLoading } from '@/utils/useLoading';
@@ -17,8 +17,8 @@ import { EmptyListMessage } from './EmptyListMessage';
 import { FilterItem } from './FilterItem';
 import { groupReceiptsByMonth } from './groupReceiptsByMonth';
 import { MepReceiptsFilterModal } from './MepReceiptsFilterModal';
-import { openTicket } from './openTicket';
 import { isWanted, type ReceiptFilter } from './ReceiptFilter';
+import { saveTicket } from './saveTicket';
 import { useReceipts } from './useReceipts';
 
 /** The history of dollar purchases and sales, month by month, with a receipt for each. */
@@ -50,7 +50,7 @@ export function Receipts({ navigation }: DolarMepScreenProps<'Receipts'>) {
     setFilter({});
     setDateFrom(undefined);
   }
-  const open = (movement: MepHistoryItem) => waitFor(openTicket(movement).catch(showGenericError));
+  const open = (movement: MepHistoryItem) => showDocument(waitFor(saveTicket(movement)));
 
   const { date, operation, bond } = filter;
   const chips = [

@@ -8,10 +8,11 @@ import { getText } from '@/i18n/getText';
 import type { GenericStackParams } from '@/navigation/GenericStackParams';
 import type { StackScreenProps } from '@/navigation/StackScreen.types';
 import { Analytics } from '@/services/Analytics';
-import { whyClosed } from '@/services/flowStatus/whyClosed';
+import { unlessClosed } from '@/services/flowStatus/unlessClosed';
 import { showGenericError } from '@/store/showGenericError';
 import { showMessageInfo } from '@/utils/showMessageInfo';
 import { useLoading } from '@/utils/useLoading';
+import { whileHere } from '@/utils/whileHere';
 
 import { askTerms } from './askTerms';
 import { checkExchange } from './checkExchange';
@@ -42,23 +43,21 @@ export default function CoinsTransactionsScreen({ navigation, route }: Props) {
   useEffect(() => void Analytics.track(Events.INTENCION_OPERACION_DE_CAMBIO), []);
 
   /** Opens the confirmation with the latest prices. If they make the exchange impossible, the page says why. */
-  async function confirm() {
+  async function goOn() {
     if (!deal) return;
     const { origin, destination } = deal;
-    const latest = await askTerms(origin, destination);
+    const asked = unlessClosed(FlowTypes.COIN_TRANSACTIONS, () => askTerms(origin, destination));
+    const { notice, answer: latest } = await whileHere(waitFor(asked));
+    if (notice) {
+      navigation.goBack();
+      return showMessageInfo(notice.body, notice.title);
+    }
     const renewed = fromDebit(amounts.debit, latest);
     setTerms(latest);
     if (checkExchange(renewed, latest, Number(origin.countableBalance))) return;
     const exchange = { origin, destination, terms: latest, amounts: renewed };
     const returnHere = () => navigation.popTo('CoinsTransactionsScreen', undefined, { merge: true });
     navigation.navigate('ConfirmScreen', exchangeConfirmation(exchange, title, returnHere));
-  }
-  async function goOn() {
-    const notice = await whyClosed(FlowTypes.COIN_TRANSACTIONS);
-    if (!navigation.isFocused()) return; // the customer has gone back meanwhile
-    if (!notice) return confirm().catch(showGenericError);
-    navigation.goBack();
-    showMessageInfo(notice.body, notice.title);
   }
 
   return (
@@ -68,7 +67,7 @@ export default function CoinsTransactionsScreen({ navigation, route }: Props) {
           deal={deal}
           amounts={amounts}
           onChange={(change) => setTyped({ amounts: change, price: deal.terms.price })}
-          onContinue={() => void waitFor(goOn())}
+          onContinue={() => void goOn().catch(showGenericError)}
         />
       ) : (
         !loading && <RetryLink onPress={askAgain} />

@@ -2,8 +2,8 @@ import { getText } from '@/i18n/getText';
 import { TAXES } from '@/services/ExchangeService.types';
 import { TemplateService } from '@/services/TemplateService';
 import type { ExchangeTicketRequest } from '@/services/TemplateService.types';
+import { showDocument } from '@/store/showDocument';
 import type { FormattedAccount } from '@/utils/formatAccount';
-import { openPdf } from '@/utils/openPdf';
 import { showMessageInfo } from '@/utils/showMessageInfo';
 
 import type { Exchange } from './Exchange';
@@ -33,11 +33,9 @@ function requestOf({ origin, destination, terms, amounts }: Exchange, at: string
 }
 
 /** Opens the receipt of an exchange. `at` is when the exchange was made, not when the receipt is opened. */
-export async function showExchangeTicket(exchange: Exchange, at: string): Promise<void> {
+export function showExchangeTicket(exchange: Exchange, at: string): Promise<void> {
   const name = exchange.terms.isPurchase ? 'comprobante_compra' : 'comprobante_venta';
-  try {
-    await openPdf(await TemplateService.exchangeTicket(requestOf(exchange, at), name));
-  } catch {
-    showMessageInfo('', getText('coinTransactions.pdfError'));
-  }
+  return showDocument(TemplateService.exchangeTicket(requestOf(exchange, at), name), () =>
+    showMessageInfo('', getText('coinTransactions.pdfError')),
+  );
 }

@@ -5,7 +5,7 @@ import { getText } from '@/i18n/getText';
 import { useGetMepUserStatus } from '@/navigation/investments/useGetMepUserStatus';
 import type { MepHistoryItem } from '@/services/DollarMepService.types';
 import SessionStore from '@/store/SessionStore';
-import { showGenericError } from '@/store/showGenericError';
+import { showDocument } from '@/store/showDocument';
 import { useStore } from '@/store/useStore';
 import { Colors } from '@/theme/Colors';
 import { useLoading } from '@/utils/useLoading';
@@ -13,7 +13,7 @@ import { useLoading } from '@/utils/useLoading';
 import { AutomaticAccreditationLegalModal } from '../automatic/AutomaticAccreditationLegalModal';
 import { AutomaticAccreditationModal } from '../automatic/AutomaticAccreditationModal';
 import { useGetAutomaticAccreditationStatus } from '../automatic/useGetAutomaticAccreditationStatus';
-import { openTicket } from '../documents/openTicket';
+import { saveTicket } from '../documents/saveTicket';
 import { Tenures } from '../holdings/Tenures';
 import { useAccreditation } from '../holdings/useAccreditation';
 import { useHistory } from '../holdings/useHistory';
@@ -45,9 +45,9 @@ export function DolarMepMainScreen() {
   const { history, loadingHistory, fetchHistory } = useHistory();
   const { secondFactorModal, isAccrediting, accredit } = useAccreditation(mep.raw?.accountNumber ?? '');
 
-  async function openReceipt(of: MepHistoryItem) {
+  function openReceipt(of: MepHistoryItem) {
     close();
-    await waitFor(openTicket(of).catch(showGenericError));
+    void showDocument(waitFor(saveTicket(of)));
   }
 
   const { AABlockedStart: blockedStart, AABlockedEnd: blockedEnd } = SessionStore.help.dolarMEP ?? {};
@@ -137,7 +137,7 @@ export function DolarMepMainScreen() {
         visible={sheet === 'movement'}
         onClose={close}
         movement={movement}
-        onPressReceipt={(chosen) => void openReceipt(chosen)}
+        onPressReceipt={openReceipt}
       />
     </ContainerParent>
   );

@@ -21,11 +21,11 @@ import { ServiceError } from '@/services/http/ServiceError';
 import type { SavingAccount } from '@/services/SavingAccountService.types';
 import { TemplateService } from '@/services/TemplateService';
 import { AppActions } from '@/store/appSlice';
+import { showDocument } from '@/store/showDocument';
 import { showGenericError } from '@/store/showGenericError';
 import { useAccountIn } from '@/store/useAccountIn';
 import { useStore } from '@/store/useStore';
 import { Colors } from '@/theme/Colors';
-import { openPdf } from '@/utils/openPdf';
 import { useLoading } from '@/utils/useLoading';
 
 import type { DolarMepScreenProps } from '../DolarMepStackParams';
@@ -45,9 +45,6 @@ async function openAccount(dollars: SavingAccount | undefined, pesos: SavingAcco
   if (!dollars || !pesos) throw new ServiceError(undefined);
   await DollarMepService.createClientAccount(dollars, pesos);
 }
-
-const showTerms = async (pesos: SavingAccount | undefined) =>
-  openPdf(await TemplateService.getDollarMEPTYC(pesos?.account ?? '', TERMS_FILE));
 
 /** The screen that opens an investment account, which holds bonds and funds. */
 export function CreateInvestmentsAccount({ navigation }: DolarMepScreenProps<'CreateInvestmentsAccount'>) {
@@ -75,7 +72,8 @@ export function CreateInvestmentsAccount({ navigation }: DolarMepScreenProps<'Cr
     showAccountOpened(navigation);
   }
 
-  const readTerms = () => void waitFor(showTerms(pesos).catch(showGenericError));
+  const readTerms = () =>
+    void showDocument(waitFor(TemplateService.getDollarMEPTYC(pesos?.account ?? '', TERMS_FILE)));
 
   /** Goes back to the hub. The loader stays until the account is known, which decides what the hub offers. */
   async function leave() {

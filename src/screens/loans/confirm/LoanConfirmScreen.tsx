@@ -13,9 +13,10 @@ import { Analytics } from '@/services/Analytics';
 import { LoanService } from '@/services/LoanService';
 import { RefinancingService } from '@/services/RefinancingService';
 import { SecondFactorService } from '@/services/SecondFactorService';
+import { showDocument } from '@/store/showDocument';
 import { showGenericError } from '@/store/showGenericError';
-import { openPdf } from '@/utils/openPdf';
 import { useLoading } from '@/utils/useLoading';
+import { whileHere } from '@/utils/whileHere';
 
 import type { LoansScreenProps } from '../LoansStackParams';
 import { AcceptTerms } from './AcceptTerms';
@@ -32,12 +33,13 @@ export function LoanConfirmScreen({ navigation, route }: LoansScreenProps<'LoanC
   const [termsPath, setTermsPath] = useState('');
   const sheets = useSheets<'owner' | 'terms'>();
 
-  async function openTerms() {
-    if (!isRefinancing) return openPdf(await LoanService.tycConstitute());
-    setTermsPath(await RefinancingService.tycConstitute());
+  async function readTerms() {
+    if (!isRefinancing) return showDocument(waitFor(LoanService.tycConstitute()));
+    const path = await whileHere(waitFor(RefinancingService.tycConstitute())).catch(showGenericError);
+    if (!path) return;
+    setTermsPath(path);
     sheets.show('terms');
   }
-  const readTerms = () => void waitFor(openTerms().catch(showGenericError));
 
   async function confirm() {
     Analytics.track(Events.TYC_CREDITOS_PERSONALES);
@@ -70,7 +72,11 @@ export function LoanConfirmScreen({ navigation, route }: LoansScreenProps<'LoanC
           />
         </ReadingView>
         <ModalFooterContainer>
-          <AcceptTerms isAccepted={isAccepted} onToggle={() => setAccepted(!isAccepted)} onRead={readTerms} />
+          <AcceptTerms
+            isAccepted={isAccepted}
+            onToggle={() => setAccepted(!isAccepted)}
+            onRead={() => void readTerms()}
+          />
           <MyButton
             label={getText('confirm')}
             disabled={!isAccepted}

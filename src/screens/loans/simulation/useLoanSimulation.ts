@@ -1,4 +1,5 @@
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { NavigationContext } from '@react-navigation/native';
+import { use, useEffect, useEffectEvent, useRef, useState } from 'react';
 
 import { LoanService } from '@/services/LoanService';
 import type { LoanBound, LoanDestination } from '@/services/LoanService.types';
@@ -27,6 +28,7 @@ async function loadOffer(account: SavingAccount): Promise<Offer & { first: Simul
 
 /** Holds the terms that the customer is choosing, and the bank's latest simulation. */
 export function useLoanSimulation(account: SavingAccount) {
+  const page = use(NavigationContext);
   const [offer, setOffer] = useState<Offer>({ bounds: [], destinations: [] });
   const [terms, setTerms] = useState<LoanTerms>();
   const [simulated, setSimulated] = useState<SimulatedLoan>();
@@ -44,7 +46,7 @@ export function useLoanSimulation(account: SavingAccount) {
     );
     if (latest.current !== own) return;
     if (answer) take(answer.value);
-    else showGenericError();
+    else if (page?.isFocused() ?? true) showGenericError();
     setLoading(false);
   }
 

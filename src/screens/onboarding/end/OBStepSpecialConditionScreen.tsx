@@ -6,6 +6,7 @@ import { getText } from '@/i18n/getText';
 import { OnboardingService } from '@/services/OnboardingService';
 import { showGenericError } from '@/store/showGenericError';
 import { useLoading } from '@/utils/useLoading';
+import { whileHere } from '@/utils/whileHere';
 
 import type { OBScreenProps } from '../OBStackParams';
 import { OpeningPage } from '../OpeningPage';
@@ -40,7 +41,8 @@ export function OBStepSpecialConditionScreen({ navigation }: OBScreenProps<'OBSt
       declared.includes('OCDE'),
       declared.includes('OS'),
     ] as const;
-    const failure = await waitFor(sendStep(() => OnboardingService.updateSpecialCondition(...answers)));
+    const sent = sendStep(() => OnboardingService.updateSpecialCondition(...answers));
+    const failure = await whileHere(waitFor(sent));
     if (failure) showGenericError();
     else navigation.dispatch(StackActions.replace('OBStepSetAddressScreen'));
   }

@@ -8,6 +8,7 @@ import { Analytics } from '@/services/Analytics';
 import { OnboardingService } from '@/services/OnboardingService';
 import { noop } from '@/utils/noop';
 import { useLoading } from '@/utils/useLoading';
+import { whileHere } from '@/utils/whileHere';
 
 import type { OBScreenProps } from '../OBStackParams';
 import { OpeningPage } from '../OpeningPage';
@@ -45,7 +46,7 @@ export function OBTakePhotos({ navigation }: OBScreenProps<'OBTakePhotos'>) {
   }
 
   async function finish() {
-    const answer = await waitFor(readDocument(identity)).catch(noop);
+    const answer = await whileHere(waitFor(readDocument(identity))).catch(noop);
     if (!answer) {
       Analytics.track(Events.OB.ERROR_LECTURA_DNI);
       return setMisread(true);

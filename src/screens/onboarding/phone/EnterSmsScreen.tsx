@@ -14,10 +14,12 @@ import type { UserPhone } from '@/store/appSlice';
 import { noop } from '@/utils/noop';
 import { phoneWithoutPrefix } from '@/utils/texts';
 import { useLoading } from '@/utils/useLoading';
+import { whileHere } from '@/utils/whileHere';
 
 import { isMobileNumber } from './isMobileNumber';
 import { NumberSheet } from './NumberSheet';
 import type { PhoneScreensParams } from './PhoneScreensParams';
+import { showPhoneError } from './showPhoneError';
 import { takeApplicantNumber } from './takeApplicantNumber';
 
 type Props = {
@@ -46,7 +48,7 @@ export default function EnterSmsScreen({ navigation, route: { params = {} } }: P
   const goToPhotos = () => navigation.dispatch(StackActions.replace('OBTakePhotos'));
 
   async function register(number: UserPhone) {
-    const outcome = await waitFor(takeApplicantNumber(number));
+    const outcome = await whileHere(waitFor(takeApplicantNumber(number))).catch(showPhoneError);
     if (outcome === 'taken') goToPhotos();
     else if (outcome === 'exhausted') setSheet('exhausted');
   }

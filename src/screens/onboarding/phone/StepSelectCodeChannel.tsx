@@ -8,6 +8,7 @@ import type { ValidationMethod } from '@/services/UserPhoneService.types';
 import { Colors } from '@/theme/Colors';
 import { phoneWithoutPrefix } from '@/utils/texts';
 import { useLoading } from '@/utils/useLoading';
+import { whileHere } from '@/utils/whileHere';
 
 import type { PhoneScreensParams } from './PhoneScreensParams';
 import { showPhoneError } from './showPhoneError';
@@ -25,8 +26,7 @@ export default function StepSelectCodeChannel({
   async function send(validationMethod: ValidationMethod) {
     if (!phoneData) return;
     try {
-      await waitFor(UserPhoneService.verifyPhoneNumber({ ...phoneData, validationMethod }));
-      if (!navigation.isFocused()) return;
+      await whileHere(waitFor(UserPhoneService.verifyPhoneNumber({ ...phoneData, validationMethod })));
       navigation.navigate('StepValidationSmsScreen', {
         phoneData,
         validationMethod,

@@ -6,16 +6,16 @@ import { OnboardingService } from '@/services/OnboardingService';
 import type { UserPhone } from '@/store/appSlice';
 import SessionStore from '@/store/SessionStore';
 
-import { showPhoneError } from './showPhoneError';
-
-/** Has the bank check an applicant's phone number. After too many tries ("exhausted") they go on without one. */
-export async function takeApplicantNumber(number: UserPhone): Promise<'taken' | 'refused' | 'exhausted'> {
+/**
+ * Has the bank check an applicant's phone number. After too many tries ("exhausted") they go on without one. Throws if
+ * the bank refuses the number.
+ */
+export async function takeApplicantNumber(number: UserPhone): Promise<'taken' | 'exhausted'> {
   try {
     await OnboardingService.verifyPhoneNumber(number);
   } catch (error) {
     if (ServiceError.from(error).error.message === UserErrorCode.EXHAUSTED_ATTEMPTS) return 'exhausted';
-    showPhoneError(error);
-    return 'refused';
+    throw error;
   }
   SessionStore.onboarding.phone = { ...number, isValid: true };
   Analytics.track(Events.OB.OB_ADD_NUMBER);

@@ -12,6 +12,7 @@ import { showErrorSheet } from '@/store/showErrorSheet';
 import { showGenericError } from '@/store/showGenericError';
 import { showMessageInfo } from '@/utils/showMessageInfo';
 import { useLoading } from '@/utils/useLoading';
+import { whileHere } from '@/utils/whileHere';
 
 import type { ForgotCodeParams, HomeCodeParams, PhoneScreensParams } from './PhoneScreensParams';
 import { showWrongCode } from './showWrongCode';
@@ -24,8 +25,14 @@ export function useCodeCheck(params: PhoneScreensParams['StepValidationSmsScreen
   const { loading, waitFor } = useLoading();
 
   async function validatePhone({ phoneData, validationMethod }: HomeCodeParams, code: string) {
+    const validated = UserPhoneService.validatePhoneCode({ ...phoneData, validationMethod, code }).then(
+      () => {
+        Analytics.track(Events.VALIDATE_PHONE.ACCION_TELEFONO_VALIDADO_EXITOSAMENTE);
+        AppActions.setValidatedPhone({ validatedPhone: true });
+      },
+    );
     try {
-      await UserPhoneService.validatePhoneCode({ ...phoneData, validationMethod, code });
+      await whileHere(waitFor(validated));
     } catch (error) {
       navigation.navigate('GenericStack', {
         screen: 'StepSelectCodeChannel',
@@ -35,8 +42,6 @@ export function useCodeCheck(params: PhoneScreensParams['StepValidationSmsScreen
       else showGenericError();
       return;
     }
-    Analytics.track(Events.VALIDATE_PHONE.ACCION_TELEFONO_VALIDADO_EXITOSAMENTE);
-    AppActions.setValidatedPhone({ validatedPhone: true });
     goHome();
     showMessageInfo(
       getText('OB.stepValidationSms.validatedSuccessfully2'),
@@ -47,7 +52,7 @@ export function useCodeCheck(params: PhoneScreensParams['StepValidationSmsScreen
   async function proveIdentity({ dni, validateFromForgotPass }: ForgotCodeParams, code: string) {
     const screen = validateFromForgotPass ? 'ForgotPasswordStep1Screen' : 'ForgotUserScreen';
     try {
-      await AuthService.verifyToken({ dni, code });
+      await whileHere(waitFor(AuthService.verifyToken({ dni, code })));
       navigation.navigate('LoginStack', { screen, params: { validated: true } });
     } catch (error) {
       if (isWrong(error)) {
@@ -61,7 +66,7 @@ export function useCodeCheck(params: PhoneScreensParams['StepValidationSmsScreen
   }
 
   const check = (code: string) =>
-    waitFor(params.validateFromHome ? validatePhone(params, code) : proveIdentity(params, code));
+    params.validateFromHome ? validatePhone(params, code) : proveIdentity(params, code);
 
   return { loading, check };
 }

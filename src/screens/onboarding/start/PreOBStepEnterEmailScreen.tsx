@@ -23,6 +23,7 @@ import { FontSizes } from '@/theme/FontSizes';
 import { noop } from '@/utils/noop';
 import { useLoading } from '@/utils/useLoading';
 import { validateEmail } from '@/utils/validators';
+import { whileHere } from '@/utils/whileHere';
 
 import { findOpening } from './findOpening';
 import { ReferralCodeInput } from './ReferralCodeInput';
@@ -64,17 +65,12 @@ export default function PreOBStepEnterEmailScreen() {
   async function send() {
     Keyboard.dismiss();
     try {
-      await waitFor(startOpening(email));
-      if (navigation.isFocused())
-        navigation.navigate('OBStack', {
-          screen: 'PreOBStepOpenEmailScreen',
-          params: { currentMail: email },
-        });
+      await whileHere(waitFor(startOpening(email)).finally(() => setEmail('')));
+      navigation.navigate('OBStack', { screen: 'PreOBStepOpenEmailScreen', params: { currentMail: email } });
     } catch (error) {
       showBenefit(); // none any more, if the bank has refused the friend's code
       void showStartError(error, () => navigation.navigate('RootStack', { screen: 'LoginScreen' }));
     }
-    setEmail('');
   }
 
   const canSend = validateEmail(email);

@@ -1,13 +1,15 @@
 import { FlatList, StyleSheet } from 'react-native';
 
 import { BorderRadiusCard, ContainerParent, ListItem2, Zivu } from '@/components';
+import { showDocument } from '@/store/showDocument';
 import { showGenericError } from '@/store/showGenericError';
 import { Colors } from '@/theme/Colors';
+import { openExternalUrl } from '@/utils/openExternalUrl';
 import { useLoading } from '@/utils/useLoading';
 
 import type { LegalDocument } from './LegalDocument';
 import type { LegalScreenProps } from './LegalStackParams';
-import { openLegalDocument } from './openLegalDocument';
+import { saveLegalDocument } from './saveLegalDocument';
 
 /** The list of documents of one kind. A press opens one. */
 export function LegalPDFViewerScreen({ route }: LegalScreenProps<'LegalPDFViewerScreen'>) {
@@ -16,7 +18,9 @@ export function LegalPDFViewerScreen({ route }: LegalScreenProps<'LegalPDFViewer
 
   // After a failure the list stays open, so that the customer can try again.
   const open = (document: LegalDocument) =>
-    waitFor(openLegalDocument(document, isDigital).catch(showGenericError));
+    !document.isFCI && document.url
+      ? openExternalUrl(document.url).catch(showGenericError)
+      : showDocument(waitFor(saveLegalDocument(document, isDigital)));
 
   return (
     <ContainerParent loading={opening} testID="LegalPDFViewerScreen">

@@ -1,6 +1,5 @@
 import { PagedList } from '@/components';
-import { showGenericError } from '@/store/showGenericError';
-import { openPdf } from '@/utils/openPdf';
+import { showDocument } from '@/store/showDocument';
 import { showMessageInfo } from '@/utils/showMessageInfo';
 import { useLoading } from '@/utils/useLoading';
 
@@ -16,7 +15,7 @@ export function ReceiptsList<Row>({ kind }: { kind: ReceiptKind<Row> }) {
     const none = kind.whyNone?.(row);
     if (none) showMessageInfo(none.text, none.title);
     // After a failure the list stays open, so that the customer can try again.
-    else void waitFor(kind.createReceipt(row).then(openPdf).catch(showGenericError));
+    else void showDocument(waitFor(kind.createReceipt(row)));
   }
 
   return (

@@ -4,6 +4,7 @@ import { useState } from 'react';
 import { modalsGone } from '@/components/modals/openModals';
 import { AuthService } from '@/services/AuthService';
 import { useLoading } from '@/utils/useLoading';
+import { whileHere } from '@/utils/whileHere';
 
 import { type ForgotNotice, type Forgotten, identityFailure, smsFailure } from '../forgotFailure';
 
@@ -46,7 +47,7 @@ export function usePhoneProof(forgotten: Forgotten, person: Person) {
     async identify() {
       setMessage(''); // clears the error of an earlier try
       try {
-        const found = await waitFor(findPhone(forgotten, person));
+        const found = await whileHere(waitFor(findPhone(forgotten, person)));
         if (found) setPhone(found);
         else setNotice('phoneNotUsable'); // there is no number to send a code to
       } catch (error) {
@@ -58,8 +59,7 @@ export function usePhoneProof(forgotten: Forgotten, person: Person) {
       setPhone(undefined);
       try {
         // Also waits for the modal to close: until then, the field for the code on the next screen can't get the focus.
-        await waitFor(Promise.all([AuthService.sendSms({ dni: person.dni }), modalsGone()]));
-        if (!navigation.isFocused()) return;
+        await whileHere(waitFor(Promise.all([AuthService.sendSms({ dni: person.dni }), modalsGone()])));
         navigation.navigate('GenericStack', {
           screen: 'StepValidationSmsScreen',
           params: {

@@ -4,6 +4,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { getText } from '@/i18n/getText';
 import { showErrorSheet } from '@/store/showErrorSheet';
 import { useLoading } from '@/utils/useLoading';
+import { whileHere } from '@/utils/whileHere';
 
 /** Sends the e-mail whenever the customer returns with a validated phone. `request` resolves to the masked address. */
 export function useRecoveryMail(validated: boolean | undefined, request: () => Promise<string>) {
@@ -14,7 +15,7 @@ export function useRecoveryMail(validated: boolean | undefined, request: () => P
 
   const send = useEffectEvent(async () => {
     try {
-      setAddress(await waitFor(request()));
+      setAddress(await whileHere(waitFor(request())));
     } catch {
       showErrorSheet({ title: getText('forgotPassword.error') });
     }

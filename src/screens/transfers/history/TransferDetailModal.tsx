@@ -7,6 +7,7 @@ import { getText } from '@/i18n/getText';
 import { ReceiptButton } from '@/navigation/done/ReceiptButton';
 import { Colors } from '@/theme/Colors';
 import { useReceipt } from '@/utils/useReceipt';
+import { whileHere } from '@/utils/whileHere';
 
 import { transferReceipt } from '../done/transferReceipt';
 import { TransferDetailsSection } from './TransferDetailsSection';
@@ -31,7 +32,7 @@ export function TransferDetailModal({ visible, onClose, transferData, descriptio
 
   function closeAnd(next: () => void) {
     onClose();
-    void modalsGone().then(next);
+    void whileHere(modalsGone()).then(next);
   }
 
   return (

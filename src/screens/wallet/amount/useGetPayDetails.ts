@@ -12,6 +12,7 @@ import { AppActions } from '@/store/appSlice';
 import { noop } from '@/utils/noop';
 import { showMessageInfo } from '@/utils/showMessageInfo';
 import { useAnswer } from '@/utils/useAnswer';
+import { whileHere } from '@/utils/whileHere';
 
 import { isLastPaidCode } from '../lastPaidCode';
 import type { ModoNavigation } from '../ModoStackParams';
@@ -43,9 +44,11 @@ function tellDeadEnd(errorCode: string) {
   });
 }
 
+const paymentOf = async (qr: string) => ((await isLastPaidCode(qr)) ? lastOrder('wallet') : undefined);
+
 /** Says that the code was already used and, if by this customer, how that ended, so that they don't pay twice. */
 async function tellUsed(qr: string) {
-  const last = (await isLastPaidCode(qr)) ? await lastOrder('wallet') : undefined;
+  const last = await whileHere(paymentOf(qr));
   if (!last) return tellDeadEnd('QR_ALREADY_PROCESSED');
   goHome();
   showMessageInfo(getText(`lostAnswer.${last.state}`), getText('modo.errors.qrUsed'));

@@ -8,6 +8,7 @@ import { AtmService } from '@/services/AtmService';
 import type { Atm, AtmDetail } from '@/services/AtmService.types';
 import { showGenericError } from '@/store/showGenericError';
 import { useLoading } from '@/utils/useLoading';
+import { whileHere } from '@/utils/whileHere';
 
 const country = { latitude: -40.3957442, longitude: -65.3209356, zoom: 4 };
 
@@ -20,7 +21,7 @@ export function DebitAtmsScreen() {
 
   async function open(pressed: Atm) {
     try {
-      setAtm({ ...(await waitFor(AtmService.getAtmDetail(pressed))), ...pressed });
+      setAtm({ ...(await whileHere(waitFor(AtmService.getAtmDetail(pressed)))), ...pressed });
       setOpen(true);
     } catch {
       showGenericError();

@@ -7,10 +7,10 @@ import { Events } from '@/constants/Events';
 import { HoldBack } from '@/navigation/HoldBack';
 import { Analytics } from '@/services/Analytics';
 import { DebitCardService } from '@/services/DebitCardService';
+import { showDocument } from '@/store/showDocument';
 import { showGenericError } from '@/store/showGenericError';
 import { useStore } from '@/store/useStore';
 import { noop } from '@/utils/noop';
-import { openPdf } from '@/utils/openPdf';
 import { useAnswer } from '@/utils/useAnswer';
 import { useLoading } from '@/utils/useLoading';
 
@@ -42,8 +42,7 @@ export function DebitCardRequestScreen() {
     request.current ??= requestDebitOnce(account);
     void waitFor(request.current(chosen));
   }
-  const openTerms = () =>
-    void waitFor(DebitCardService.tycPhysicConstitute().then(openPdf).catch(showGenericError));
+  const openTerms = () => void showDocument(waitFor(DebitCardService.tycPhysicConstitute()));
   const goBack = () => setStep(step === CONFIRM && chosen?.isNew ? ENTER : CHOOSE);
 
   return (

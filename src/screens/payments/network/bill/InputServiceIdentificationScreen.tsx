@@ -7,6 +7,7 @@ import { orderOnce } from '@/navigation/confirm/orderOnce';
 import { getClient } from '@/services/pmc/getClient';
 import { Colors } from '@/theme/Colors';
 import { useLoading } from '@/utils/useLoading';
+import { whileHere } from '@/utils/whileHere';
 
 import { showAddServiceDoneScreen } from '../confirm/showPaymentsDone';
 import type { PaymentsPMCScreenProps } from '../PaymentsPMCStackParams';
@@ -39,12 +40,13 @@ export function InputServiceIdentificationScreen({
       place: getText('payments.pmc.service'),
     })(undefined);
   async function pay() {
-    const invoices = await findInvoices(organization, client_id);
-    if (navigation.isFocused()) openBills(navigation, { organization, client_id }, invoices);
+    const invoices = await whileHere(waitFor(findInvoices(organization, client_id)));
+    openBills(navigation, { organization, client_id }, invoices);
   }
   function goOn() {
     Keyboard.dismiss();
-    void waitFor(onlyAdds ? add() : pay().catch(showPaymentError));
+    if (onlyAdds) void waitFor(add());
+    else pay().catch(showPaymentError);
   }
 
   return (

@@ -8,6 +8,7 @@ import { SubeService } from '@/services/SubeService';
 import { showGenericError } from '@/store/showGenericError';
 import Formatter from '@/utils/Formatter';
 import { useLoading } from '@/utils/useLoading';
+import { whileHere } from '@/utils/whileHere';
 
 import type { SubeScreenProps } from '../SubeStackParams';
 
@@ -24,9 +25,9 @@ export function NewSubeScreen({ navigation }: SubeScreenProps<'NewSubeScreen'>) 
     if (digits.length !== DIGITS) return setError(getText('sube.error'));
     Keyboard.dismiss();
     try {
-      await waitFor(SubeService.validateCard(digits));
+      await whileHere(waitFor(SubeService.validateCard(digits)));
       setError('');
-      if (navigation.isFocused()) navigation.navigate('NewSubeScreen2', { subeNumberTmp: digits });
+      navigation.navigate('NewSubeScreen2', { subeNumberTmp: digits });
     } catch (failure) {
       if (ServiceError.from(failure).isUnclear) showGenericError();
       else setError(getText('sube.invalidMessage'));

@@ -14,6 +14,7 @@ import type { SavingAccount } from '@/services/SavingAccountService.types';
 import { showErrorSheet } from '@/store/showErrorSheet';
 import { useAccountIn } from '@/store/useAccountIn';
 import { useLoading } from '@/utils/useLoading';
+import { whileHere } from '@/utils/whileHere';
 
 import { findSavedService } from '../findSavedService';
 import type { PaymentsScreenProps } from '../PaymentsStackParams';
@@ -81,7 +82,7 @@ export function AddServiceScreen({ navigation, route }: PaymentsScreenProps<'Add
   }
   async function pay() {
     const wanted = { clientId, invoiceId: '', organizationId: organization.code };
-    const found = await waitFor(PaymentService.getDebtsFromService(wanted));
+    const found = await whileHere(waitFor(PaymentService.getDebtsFromService(wanted)));
     const [first] = found;
     if (found.length > 1) return setDues(found);
     if (first) return payDue(first);

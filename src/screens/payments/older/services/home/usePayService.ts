@@ -8,6 +8,7 @@ import type { SavingAccount } from '@/services/SavingAccountService.types';
 import { showErrorSheet } from '@/store/showErrorSheet';
 import { exceeds } from '@/utils/exceeds';
 import { useLoading } from '@/utils/useLoading';
+import { whileHere } from '@/utils/whileHere';
 
 import type { PaymentsNavigation } from '../PaymentsStackParams';
 import { chooseAccount } from '../pay/chooseAccount';
@@ -33,7 +34,7 @@ export function usePayService(navigation: PaymentsNavigation, selector: RefObjec
     else navigation.navigate('SelectPaymentScreen', { service, account });
   }
   async function start(service: ServiceDebt) {
-    const { organization, dues } = await waitFor(lookUp(service));
+    const { organization, dues } = await whileHere(waitFor(lookUp(service)));
     const account = await chooseAccount(selector.current, organization);
     const withInvoice = organization.paymentType === 'WITH_INVOICE';
     const [first] = dues;

@@ -9,20 +9,16 @@ import type { PaymentHistoryItem } from '@/services/PaymentService.types';
 import { paymentTicketOf } from '@/services/paymentTicketOf';
 import { TemplateService } from '@/services/TemplateService';
 import type { PaymentTicketRequest } from '@/services/TemplateService.types';
+import { showDocument } from '@/store/showDocument';
 import { showErrorSheet } from '@/store/showErrorSheet';
-import { showGenericError } from '@/store/showGenericError';
 import { storeHolder } from '@/store/storeHolder';
 import Formatter from '@/utils/Formatter';
-import { openPdf } from '@/utils/openPdf';
 
 import { ConfirmHead } from '../../../ConfirmHead';
 import type { PaymentsNavigation } from '../PaymentsStackParams';
 import { getDebtsErrors } from './getDebtsErrors';
 import { SaveServiceSwitch } from './SaveServiceSwitch';
 import { type ServiceOrder, serviceSender } from './serviceSender';
-
-const openServiceReceipt = (ticket: PaymentTicketRequest) =>
-  TemplateService.getPMCTicket(ticket).then(openPdf).catch(showGenericError);
 
 function refuse(error: unknown) {
   const subtitle = getDebtsErrors(ServiceError.from(error).code);
@@ -57,7 +53,7 @@ export function openPayServiceConfirm({ navigation, from, ...payment }: Payment)
         clientId: service.clientId,
       }),
       buttonText: getText('continue'),
-      ...(made && { onPressAction: () => void openServiceReceipt(ticketOf(made)) }),
+      ...(made && { onPressAction: () => void showDocument(TemplateService.getPMCTicket(ticketOf(made))) }),
       ...(from === 'number' && { redirectScreen: 'PaymentsScreen' }),
     });
   }

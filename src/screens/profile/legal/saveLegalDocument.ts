@@ -2,8 +2,6 @@ import { FciService } from '@/services/FciService';
 import { saveDocument } from '@/services/saveDocument';
 import { TemplateService } from '@/services/TemplateService';
 import Formatter from '@/utils/Formatter';
-import { openExternalUrl } from '@/utils/openExternalUrl';
-import { openPdf } from '@/utils/openPdf';
 
 import type { LegalDocument } from './LegalDocument';
 
@@ -18,9 +16,8 @@ function fetchDocument(document: LegalDocument, isDigital: boolean) {
 const fileOf = ({ fileName, isFCI }: LegalDocument) =>
   Formatter.normalize(`${fileName}${isFCI ? '.pdf' : ''}`.replace(/[ /:]/g, '_'));
 
-/** Opens a document, or the web page on which it is published. */
-export async function openLegalDocument(document: LegalDocument, isDigital: boolean): Promise<void> {
-  if (!document.isFCI && document.url) return openExternalUrl(document.url);
+/** Saves a document, and returns the path of its file. */
+export async function saveLegalDocument(document: LegalDocument, isDigital: boolean): Promise<string> {
   const { content } = await fetchDocument(document, isDigital);
-  await openPdf(await saveDocument(fileOf(document), content));
+  return saveDocument(fileOf(document), content);
 }
