@@ -1,9 +1,9 @@
 import { EnumLoanStatus } from '@/constants/EnumLoans';
+import { getText } from '@/i18n/getText';
 import type { LoansStackParams } from '@/screens/loans/LoansStackParams';
 import type { LoanList, LoanStatus } from '@/services/LoanService.types';
 import type { SavingAccount } from '@/services/SavingAccountService.types';
 import type { UserPhone } from '@/store/appSlice';
-import { showGenericError } from '@/store/showGenericError';
 
 import { useGetLoanStatus } from './useGetLoanStatus';
 import { useGetLoans } from './useGetLoans';
@@ -24,15 +24,19 @@ function firstScreenOf({ loanStatus, loans, ...customer }: Customer): Place {
   return { screen: 'LoansInfoScreen', params: { ...customer, loanStatus } };
 }
 
-/** Finds the first page of the loans. `undefined` without an account, and after a failure, which it shows. */
+/** `problem` tells the customer why there is no `place`. Without an account, there is neither. */
+type Found = { place?: Place; problem?: string };
+
+/** Finds the first page of the loans. */
 export function useFindLoans(account: SavingAccount | undefined) {
   const { getLoans } = useGetLoans(account);
   const { getLoanStatus } = useGetLoanStatus(account);
   const { getPhoneDetails } = useGetPhoneDetails();
-  async function find(): Promise<Place | undefined> {
+  return async (): Promise<Found> => {
     const [loans, loanStatus] = await Promise.all([getLoans(), getLoanStatus()]);
-    const userPhone = account && (await getPhoneDetails());
-    return account && userPhone && firstScreenOf({ account, userPhone, loanStatus, loans });
-  }
-  return () => find().catch(() => showGenericError());
+    if (!account) return {};
+    const userPhone = await getPhoneDetails();
+    if (!userPhone) return { problem: getText('loans.phoneError') };
+    return { place: firstScreenOf({ account, userPhone, loanStatus, loans }) };
+  };
 }

@@ -1,6 +1,8 @@
 import { useNavigation } from '@react-navigation/native';
 
 import type { SavingAccount } from '@/services/SavingAccountService.types';
+import { showErrorSheet } from '@/store/showErrorSheet';
+import { showGenericError } from '@/store/showGenericError';
 import { whileSpinning } from '@/store/whileSpinning';
 
 import { useFindLoans } from './useFindLoans';
@@ -11,7 +13,8 @@ export function useOpenLoans(account: SavingAccount | undefined) {
   const findLoans = useFindLoans(account);
   return {
     async openLoans(): Promise<void> {
-      const place = await whileSpinning(findLoans());
+      const { place, problem } = (await whileSpinning(findLoans()).catch(showGenericError)) ?? {};
+      if (problem) showErrorSheet({ title: problem });
       if (place) navigation.navigate('LoansStack', place);
     },
   };

@@ -10,8 +10,10 @@ import { CreditCardsService } from '@/services/CreditCardsService';
 import { useAnswer } from '@/utils/useAnswer';
 import { useLoading } from '@/utils/useLoading';
 import { timeout } from '@/utils/wait';
+import { whileHere } from '@/utils/whileHere';
 
-import { useGetUser } from '../entry/useGetUser';
+import { showSignInFailure } from '../entry/showSignInFailure';
+import { signIn } from '../entry/signIn';
 import type { ModoScreenProps } from '../ModoStackParams';
 import { openWallet } from '../openWallet';
 import { useWalletUser } from '../useWalletUser';
@@ -34,7 +36,6 @@ export function ManageCardsScreen({ navigation }: ModoScreenProps<'ManageCardsSc
     ask: CreditCardsService.getCardActive,
   });
   const { loading, changeCard } = useManageCards(accessToken, reload);
-  const getUser = useGetUser({ obModoSuccess: true });
   const { loading: isReloading, waitFor } = useLoading();
   const [selected, select] = useState<CardRow>();
   const [isSaved, setSaved] = useState(false);
@@ -54,11 +55,12 @@ export function ManageCardsScreen({ navigation }: ModoScreenProps<'ManageCardsSc
   }
   async function signInLater() {
     await timeout(MOMENT);
-    return navigation.isFocused() ? getUser() : undefined;
+    return navigation.isFocused() ? signIn() : undefined;
   }
   async function reload() {
-    const user = await waitFor(signInLater());
-    if (!user || user.verification_id) return;
+    const user = await whileHere(waitFor(signInLater()));
+    if (!user) return showSignInFailure(true);
+    if (user.verification_id) return;
     setCards(user.cards);
     setSaved(true);
     await timeout(MOMENT);
