@@ -1,3 +1,4 @@
+import { useFocusEffect } from '@react-navigation/native';
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { useEffect } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
@@ -26,19 +27,22 @@ function toggle({ positionIndex, enabled }: ShortcutItem) {
   store(storeHolder.current?.getState().shortcuts.list ?? []);
 }
 
+const leaverOf =
+  ({ isFocused, goBack }: Props['navigation']) =>
+  () => {
+    if (!isFocused()) return; // a second press while the screen is closing
+    goBack();
+    void saveShortcuts();
+  };
+
 /** The screen to sort the shortcuts and to switch them on or off. Leaving it saves them. */
 export default function SortShortcutsScreen({ navigation }: Props) {
   const list = useStore(({ shortcuts }) => shortcuts.list);
 
   useEffect(() => {
-    function leave() {
-      if (!navigation.isFocused()) return; // a second press while the screen is closing
-      navigation.goBack();
-      void saveShortcuts();
-    }
-    navigation.setParams({ title: getText('shortcuts.orderThunder'), onPress: leave });
-    return onBack(leave);
+    navigation.setParams({ title: getText('shortcuts.orderThunder'), onPress: leaverOf(navigation) });
   }, [navigation]);
+  useFocusEffect(() => onBack(leaverOf(navigation)));
 
   return (
     <ContainerParent testID="SortShortcutsScreen">

@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent } from 'react';
+import { useFocusEffect } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 
 import { CsatComponent, MyButton, TextView, Zivu } from '@/components';
@@ -38,8 +38,7 @@ export function PaymentCreditCardDoneScreen({
   // The home is opened anew, so that it shows the new state of the statement.
   const leave = () =>
     resetTo(navigation, [{ name: 'CreditCardMainScreen', params: { status, paymentAllowed } }]);
-  const goBack = useEffectEvent(leave);
-  useEffect(() => onBack(() => goBack()), []);
+  useFocusEffect(() => onBack(leave));
 
   const white = { align: 'center', color: Colors.white } as const;
   return (

@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent } from 'react';
+import { useFocusEffect } from '@react-navigation/native';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { ContainerParent, FocusAwareStatusBar, TextView, Zivu } from '@/components';
@@ -9,25 +9,33 @@ import { invitePenalties } from '@/navigation/done/invitePenalties';
 import { goHome } from '@/navigation/goHome';
 import { onBack } from '@/platform/back';
 import { Analytics } from '@/services/Analytics';
+import { ModoService } from '@/services/ModoService';
+import { AppActions } from '@/store/appSlice';
+import { showDocument } from '@/store/showDocument';
 import { Colors } from '@/theme/Colors';
 import { FontSizes } from '@/theme/FontSizes';
 import { useLoading } from '@/utils/useLoading';
 
 import type { ModoScreenProps } from '../ModoStackParams';
 import { openWallet } from '../openWallet';
-import { openReceipt } from './openReceipt';
 import { PaymentSuccessFooter } from './PaymentSuccessFooter';
 
 const { MODO } = Events;
+
+/** Says that the payment has no receipt. */
+const sayThereIsNone = () =>
+  AppActions.showErrorModo({
+    errorModalModo: { show: true, errorCode: 'GENERIC_ERROR_RECEIPT', onPressFirstButton: goHome },
+  });
 
 /** Says that the shop was paid. Both ways out make the home offer the penalty game. */
 export function PaymentSuccessScreen({ route }: ModoScreenProps<'PaymentSuccessScreen'>) {
   const { totalToPay, paymentResponse } = route.params.data;
   const { loading, waitFor } = useLoading();
 
-  async function downloadReceipt() {
+  function downloadReceipt() {
     Analytics.track(MODO.ACCION_VER_COMPROBANTE_QR);
-    await waitFor(openReceipt(paymentResponse));
+    void showDocument(waitFor(ModoService.receiptModo(paymentResponse)), sayThereIsNone);
   }
   function finish() {
     invitePenalties();
@@ -38,8 +46,7 @@ export function PaymentSuccessScreen({ route }: ModoScreenProps<'PaymentSuccessS
     Analytics.track(MODO.OTRO_PAGO_QR);
     openWallet();
   }
-  const goBack = useEffectEvent(finish);
-  useEffect(() => onBack(() => goBack()), []);
+  useFocusEffect(() => onBack(finish));
 
   return (
     <ContainerParent
@@ -65,7 +72,7 @@ export function PaymentSuccessScreen({ route }: ModoScreenProps<'PaymentSuccessS
         <PaymentSuccessFooter
           merchantName={paymentResponse.merchant_name}
           totalToPay={totalToPay}
-          downloadReceipt={() => void downloadReceipt()}
+          downloadReceipt={downloadReceipt}
           payAnother={payAnother}
           onFinalize={finish}
         />
