@@ -7,6 +7,7 @@ import { CashExtractionService } from '@/services/CashExtractionService';
 import type { Extraction } from '@/services/CashExtractionService.types';
 import { SavingAccountService } from '@/services/SavingAccountService';
 import { accountIn } from '@/store/accountIn';
+import { staying } from '@/store/ordersOnTheWay';
 import { showErrorSheet } from '@/store/showErrorSheet';
 import Formatter from '@/utils/Formatter';
 import { type FormattedAccount, formatAccount } from '@/utils/formatAccount';
@@ -48,7 +49,7 @@ export async function repeatExtraction(
   getToken: () => Promise<SecondFactorOutcome>,
   navigation: AnyNavigation,
 ): Promise<void> {
-  const account = await findPaying(amount).catch(showExtractionError);
+  const account = await staying(findPaying(amount)).catch(showExtractionError);
   if (!account) return;
   const order = orderOf(navigation);
   if (!(await order.isWanted())) return;

@@ -41,7 +41,7 @@ export function InvestorProfileTestForm({ questions }: InvestorProfileQuestion) 
       AppActions.setInvestorProfile({ investorProfile: await save(answers()) });
       if (navigation.isFocused()) navigation.navigate('InvestorProfileProcessingScreen');
     } catch {
-      showGenericError();
+      if (navigation.isFocused()) showGenericError();
     }
   }
   // Going back, unlike navigating there, keeps the params of the introduction.

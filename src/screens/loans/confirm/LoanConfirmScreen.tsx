@@ -47,11 +47,10 @@ export function LoanConfirmScreen({ navigation, route }: LoansScreenProps<'LoanC
   }
 
   async function sendCode() {
-    const isSent = await waitFor(SecondFactorService.sendSecondFactor()).then(
+    const isSent = await whileHere(waitFor(SecondFactorService.sendSecondFactor())).then(
       () => true,
       () => false,
     );
-    if (!navigation.isFocused()) return;
     if (isSent) navigation.navigate('LoanEmailValidationScreen', decision);
     else showGenericError();
   }

@@ -9,6 +9,7 @@ import { showErrorSheet } from '@/store/showErrorSheet';
 import { showGenericError } from '@/store/showGenericError';
 import Toast from '@/utils/Toast';
 import { useLoading } from '@/utils/useLoading';
+import { whileHere } from '@/utils/whileHere';
 
 import type { LoansScreenProps } from '../LoansStackParams';
 import { CodeStep } from './CodeStep';
@@ -40,17 +41,16 @@ export function LoanEmailValidationScreen({
   const { loading, waitFor } = useLoading();
 
   const resend = () =>
-    waitFor(SecondFactorService.sendSecondFactor()).then(
+    whileHere(waitFor(SecondFactorService.sendSecondFactor())).then(
       () => Toast.show(getText('payments.codeHasBeenSent')),
       showGenericError,
     );
 
   async function check() {
-    const isRight = await waitFor(prove(code)).then(
+    const isRight = await whileHere(waitFor(prove(code))).then(
       () => true,
       () => false,
     );
-    if (!navigation.isFocused()) return;
     if (isRight) navigation.navigate('LoanSmsValidationScreen', route.params);
     else showWrongCode();
   }

@@ -14,25 +14,24 @@ import { showErrorSheet } from '@/store/showErrorSheet';
 import { Colors } from '@/theme/Colors';
 import { noop } from '@/utils/noop';
 import { useLoading } from '@/utils/useLoading';
+import { whileHere } from '@/utils/whileHere';
 
 import type { OBScreenProps } from '../OBStackParams';
 import { OpeningPage } from '../OpeningPage';
 import { showStartError } from '../start/showStartError';
 import { checkUsername } from './checkUsername';
 
-/** Asks the bank whether a user name is free. If it isn't, or the call fails, tells the applicant why. */
-async function isFree(username: string, onboardingId: string | undefined): Promise<boolean> {
+/** Asks the bank whether a user name is free. Throws if it isn't. */
+async function check(username: string, onboardingId: string | undefined): Promise<void> {
   SessionStore.onboarding.username = username;
-  try {
-    const processId = onboardingId ?? (await OnboardingService.getOnboardingToken());
-    await OnboardingService.validateUsername({ username, processId });
-    return true;
-  } catch (error) {
-    const isTaken = ServiceError.from(error).error.message === 'USERNAME_ALREADY_EXISTS';
-    if (isTaken) showErrorSheet({ subtitle: getText('OB.stepCreateUser.userExists') });
-    else void showStartError(error, endSession);
-    return false;
-  }
+  const processId = onboardingId ?? (await OnboardingService.getOnboardingToken());
+  await OnboardingService.validateUsername({ username, processId });
+}
+
+function explain(error: unknown) {
+  const isTaken = ServiceError.from(error).error.message === 'USERNAME_ALREADY_EXISTS';
+  if (isTaken) showErrorSheet({ subtitle: getText('OB.stepCreateUser.userExists') });
+  else void showStartError(error, endSession);
 }
 
 /** The step in which the applicant chooses a user name. */
@@ -50,14 +49,14 @@ export default function OBStepCreateUserScreen({
     OnboardingService.setLastOnboardingStep('OBStepCreateUserScreen').catch(noop);
   }, [onboardingId]);
 
-  async function goOn() {
-    const canBeHad = await waitFor(isFree(username, onboardingId));
-    if (!canBeHad || !navigation.isFocused()) return;
+  function goOn() {
     Analytics.track(Events.OB.OB_CREATE_USERNAME);
     const linked = onboardingId && { onboardingId, token };
     const params = { title: getText('OB.key'), ...linked };
     navigation.dispatch(StackActions.replace('OBStack', { screen: 'OBStepCreatePasswordScreen', params }));
   }
+
+  const submit = () => void whileHere(waitFor(check(username, onboardingId))).then(goOn, explain);
 
   const canGoOn = Object.values(rules).every(Boolean);
   return (
@@ -70,7 +69,7 @@ export default function OBStepCreateUserScreen({
         <MyButton
           label={getText('next')}
           disabled={!canGoOn}
-          onPressButton={() => void goOn()}
+          onPressButton={submit}
           testID="OBStepCreateUserScreen.next"
         />
       }
@@ -84,7 +83,7 @@ export default function OBStepCreateUserScreen({
         value={username}
         onChange={setUsername}
         onSubmitEditing={() => {
-          if (canGoOn) void goOn();
+          if (canGoOn) submit();
         }}
         testID="OBStepCreateUserScreen.username"
       />

@@ -57,7 +57,10 @@ export function ValidatedPhoneScreen({ navigation, route }: ModoScreenProps<'Val
   }
   async function resend() {
     Analytics.track(Events.MODO.ACCION_REENVIAR_CODIGO_TEL_MODO);
-    if (!(await refreshToken(data))) return showGenericError();
+    if (!(await refreshToken(data))) {
+      if (navigation.isFocused()) showGenericError();
+      return;
+    }
     setWrong(false);
     setCanResend(false);
     clock.current?.start(SECONDS);
