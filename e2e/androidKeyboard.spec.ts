@@ -13,6 +13,17 @@ test('the page after a search leaves room for the keyboard, which stays open', a
   expect(phone.crashes).toEqual([]);
 });
 
+test('an amount typed fast replaces that of a repeated transfer', async ({ bank }) => {
+  const phone = new Phone(bank.url);
+  await phone.logIn();
+  for (const name of ['Transferir', 'Aceptar', 'Repetir']) await phone.press(name);
+  await phone.find('TransferScreen.inputAmount');
+  await phone.typeFast('TransferScreen.inputAmount', '50');
+  await phone.find('50,00');
+  phone.switchOff();
+  expect(phone.crashes).toEqual([]);
+});
+
 test('buttons in dialogs answer the first press though the keyboard is open', async ({ bank }) => {
   const phone = new Phone(bank.url);
   await phone.logIn();
