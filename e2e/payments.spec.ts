@@ -92,6 +92,17 @@ test('a bill payment whose answer gets lost shows as done with its receipt, and 
   await expect(page.getByRole('button', { name: /Telefonía del Valle 1145670000/ })).toBeVisible();
 });
 
+test('a bill counts as paid only once the payment network has numbered the payment', async ({
+  page,
+  bank,
+}) => {
+  await openPayments(page);
+  await page.getByRole('button', { name: /Eléctrica Jacarandá \$ 18\.327,40/ }).click();
+  await bank.fault({ method: 'POST', path: PAYMENT, status: 200, body: {} });
+  await confirm(page, bank);
+  await expect(page.getByText('No sabemos si tu operación se hizo')).toBeVisible({ timeout: 40_000 });
+});
+
 test('a refused bill payment shows the payment network’s reason, and keeps what was typed', async ({
   page,
   bank,

@@ -80,9 +80,10 @@ export function billSender() {
     async send(order: BillOrder) {
       const account = await findAccount();
       const result = await PMCService.postPayment(bodyOf(order, account), order.secondFactor);
-      const name = String(result.payment.transaction_number);
-      tickets.set(name, () => ticketOfResult(result));
-      return name;
+      const { transaction_number: number } = result.payment;
+      if (!number) return undefined;
+      tickets.set(String(number), () => ticketOfResult(result));
+      return String(number);
     },
     idIn: (id) => id,
     list: lastPayments,

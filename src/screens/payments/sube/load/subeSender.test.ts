@@ -1,6 +1,6 @@
 import { ServiceError } from '@/services/http/ServiceError';
 import { SubeService } from '@/services/SubeService';
-import type { SubeLoad } from '@/services/SubeService.types';
+import type { SubeChargeResult, SubeLoad } from '@/services/SubeService.types';
 import { ask } from '@/utils/ask';
 import { likeOrder } from '@/utils/testing/likeOrder';
 
@@ -16,14 +16,15 @@ const order = (cardNumber: string, typed: string) =>
 test('a load is recognised whatever name was typed, and never mistaken for one onto another card', async () => {
   jest.useFakeTimers();
   const loads: SubeLoad[] = [];
-  const lost = ['late', 'never'];
+  const fates = ['late', 'never', 'made', 'made', 'empty'];
   jest.spyOn(SubeService, 'getLoadedCards').mockImplementation(async () => [...loads]);
   const charge = jest.spyOn(SubeService, 'chargeSube').mockImplementation(
     likeOrder(async () => {
-      const fate = lost.shift();
+      const fate = fates.shift();
       const created = `2026-03-10 10:00:0${loads.length}`;
+      if (fate === 'empty') return {} as SubeChargeResult;
       if (fate !== 'never') loads.unshift({ cardOwnerFullName: 'Abril Ferreyra', created, amount: 1000 });
-      if (fate) throw new ServiceError(0);
+      if (fate !== 'made') throw new ServiceError(0);
       return { subeTransactionId: loads.length, created };
     }),
   );
@@ -37,7 +38,8 @@ test('a load is recognised whatever name was typed, and never mistaken for one o
   expect(await load('1', 'Abril F.')).toBe('LOST_ANSWER');
   expect(await load('2', 'Abril')).toMatchObject({ subeTransactionId: 2 });
   expect(await load('1', 'Abril')).toMatchObject({ subeTransactionId: 3 }); // the second load was never made
-  expect(charge).toHaveBeenCalledTimes(4);
+  expect(await load('1', 'Abril')).toBe('LOST_ANSWER'); // an answer without the load's number proves nothing
+  expect(charge).toHaveBeenCalledTimes(5);
   expect(ask).toHaveBeenCalledTimes(1); // before the third load, while the second could still appear
   jest.useRealTimers();
 });

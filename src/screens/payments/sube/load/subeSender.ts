@@ -39,6 +39,7 @@ export function subeSender({ isNew }: { isNew: boolean }) {
         operationType: account.operationType,
         subOperation: account.subAccount,
       });
+      if (!result.subeTransactionId) return undefined;
       const name = `${kindOf({ ...result, amount })} 1`; // the name that `lastLoads` gives this load
       made.set(name, result);
       return name;

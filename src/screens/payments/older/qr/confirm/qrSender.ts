@@ -19,9 +19,9 @@ export function qrSender(
     kind: 'qr',
     async send() {
       ({ id } = await DebinQRService.createPayment(paymentOrder, qr, arsAccount));
-      return String(id);
+      return id;
     },
-    idIn: (id) => id,
+    idIn: (id) => (id ? String(id) : undefined),
     list: () => lastMovements(arsAccount),
     idOf: ({ transactionNum }) => transactionNum,
     isSame: ({ amount }) => Number(amount) === -(paymentOrder.order.totalAmount ?? 0),

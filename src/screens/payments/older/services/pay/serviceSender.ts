@@ -31,9 +31,9 @@ export function serviceSender() {
     async send({ service, account, amount, secondFactor }: ServiceOrder) {
       const payment = await PaymentService.payService(service, account, secondFactor, amount);
       remember(payment);
-      return paymentIdOf(payment);
+      return payment;
     },
-    idIn: (id) => id,
+    idIn: (payment) => payment.transactionNumber && paymentIdOf(payment),
     async list() {
       const { results } = await PaymentService.getHistory({ page: 1, pageSize: 15 });
       results.forEach(remember);
