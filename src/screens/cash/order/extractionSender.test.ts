@@ -32,12 +32,21 @@ test('after a refused order a new contact isn’t saved again', async () => {
   expect(create.mock.calls.map(([, , amount]) => amount)).toEqual([1000, 500]);
 });
 
-test('an order goes on if its new contact turns out to be saved already', async () => {
-  save.mockRejectedValueOnce(new ServiceError(0));
-  save.mockRejectedValue(new ServiceError(409, 'EXTRACTION_CONTACT_ALREADY_EXISTS'));
-  const send = extractionSender({ isSaved: false });
-  await expect(send(order)).rejects.toThrow();
-  expect(create).not.toHaveBeenCalled();
-  await send(order);
-  expect(create).toHaveBeenCalledTimes(1);
-});
+test.each([
+  ['the same contact', contact, 1],
+  ['the contact in capitals', { ...contact, name: 'ANA', lastName: 'PAZ' }, 1],
+  ['one with another address', { ...contact, email: 'ana@otro.example' }, 0],
+  ['somebody else with that document', { ...contact, name: 'Mario' }, 0],
+])(
+  'if the bank turns out to have %s, cash is ordered only for the person who was typed',
+  async (_, known, orders) => {
+    jest.spyOn(CashExtractionService, 'getBeneficiaries').mockResolvedValue([known]);
+    save.mockRejectedValueOnce(new ServiceError(0));
+    save.mockRejectedValue(new ServiceError(409, 'EXTRACTION_CONTACT_ALREADY_EXISTS'));
+    const send = extractionSender({ isSaved: false });
+    await expect(send(order)).rejects.toThrow();
+    expect(create).not.toHaveBeenCalled();
+    await send(order).catch(() => undefined);
+    expect(create).toHaveBeenCalledTimes(orders);
+  },
+);

@@ -1,10 +1,12 @@
 import { CashExtractionService } from '@/services/CashExtractionService';
 import type { ExtractionContact } from '@/services/CashExtractionService.types';
 import { carefulSender } from '@/services/carefulSender';
+import { ServiceError } from '@/services/http/ServiceError';
+import { lookOnce } from '@/services/lookFor';
 import type { SecondFactorToken } from '@/services/SecondFactorToken';
-import { saveFirst } from '@/services/saveFirst';
 import type { FormattedAccount } from '@/utils/formatAccount';
 import { numbered } from '@/utils/numbered';
+import { isEqualIgnoreCase } from '@/utils/texts';
 
 type Order = {
   account: FormattedAccount;
@@ -26,8 +28,24 @@ async function lastOrders() {
   );
 }
 
-const saveContact = ({ contact, secondFactor }: Order) =>
-  CashExtractionService.createBeneficiary({ ...contact, tokenValidate: secondFactor });
+const FIELDS = ['documentNumber', 'email', 'name', 'lastName'] as const;
+
+async function isSaved(contact: ExtractionContact): Promise<boolean> {
+  const saved = await CashExtractionService.getBeneficiaries();
+  return saved.some((known) =>
+    FIELDS.every((field) => isEqualIgnoreCase(known[field] ?? '', contact[field])),
+  );
+}
+
+/** Saves the contact. One that the bank already has must be equal: otherwise the PIN would reach somebody else. */
+async function saveContact({ contact, secondFactor }: Order): Promise<void> {
+  try {
+    await CashExtractionService.createBeneficiary({ ...contact, tokenValidate: secondFactor });
+  } catch (error) {
+    const isKnown = ServiceError.from(error).code === 'EXTRACTION_CONTACT_ALREADY_EXISTS';
+    if (!isKnown || !(await lookOnce(() => isSaved(contact)))) throw error;
+  }
+}
 
 /** Whether the bank has the contact. Its orders share this object, so that only the first one saves the contact. */
 export type ContactState = { isSaved: boolean };
@@ -37,7 +55,7 @@ export function extractionSender(state: ContactState) {
   return carefulSender({
     kind: 'cash',
     async prepare(order: Order) {
-      if (!state.isSaved) await saveFirst(saveContact(order), 'EXTRACTION_CONTACT_ALREADY_EXISTS');
+      if (!state.isSaved) await saveContact(order);
       state.isSaved = true;
     },
     send: ({ account, contact, amount, secondFactor }: Order) =>
