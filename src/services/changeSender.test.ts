@@ -6,7 +6,7 @@ test('when the answer to a change gets lost, the bank’s data shows whether it 
   const saved = ['Abril'];
   const save = changeSender({
     async send(name: string) {
-      if (saved.includes(name)) throw new ServiceError(409, 'KNOWN');
+      if (saved.includes(name) || name === 'refused') throw new ServiceError(409, 'KNOWN');
       if (name !== 'nobody') setTimeout(() => saved.push(name), 5000);
       throw new ServiceError(0);
     },
@@ -24,5 +24,9 @@ test('when the answer to a change gets lost, the bank’s data shows whether it 
   expect(await told('Tomás')).toBe('done');
   expect(await told('nobody')).toBe('LOST_ANSWER');
   expect(await told('Tomás')).toBe('done'); // what was unsure may be known by now
+  const onRefused = jest.fn();
+  save('refused').catch(onRefused);
+  await jest.advanceTimersByTimeAsync(0);
+  expect(onRefused).toHaveBeenCalled(); // at once, though an earlier answer got lost
   jest.useRealTimers();
 });

@@ -1,7 +1,7 @@
 import { LOST_ANSWER } from './carefulSender';
 import { ensureConnected } from './ensureConnected';
 import { ServiceError } from './http/ServiceError';
-import { lookFor } from './lookFor';
+import { lookFor, lookOnce } from './lookFor';
 
 type Change<Order> = {
   send: (order: Order) => Promise<unknown>;
@@ -22,7 +22,8 @@ export function changeSender<Order>({ send, isDone }: Change<Order>) {
     } catch (error) {
       const failure = ServiceError.from(error);
       isUnsure ||= failure.isUnclear;
-      if (isUnsure && (await lookFor(() => isDone(order)))) return;
+      const look = failure.isUnclear ? lookFor : lookOnce; // a bank that has refused isn't still at work
+      if (isUnsure && (await look(() => isDone(order)))) return;
       throw failure.isUnclear ? new ServiceError(undefined, LOST_ANSWER) : failure;
     }
   };
