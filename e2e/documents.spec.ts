@@ -121,6 +121,28 @@ test('documents can be sent again without a new declaration, and count as sent t
   await expect(page.getByText('¡Enviaste tu documentación')).toBeVisible();
 });
 
+test('changed documents don’t count as sent if the bank is checking the earlier ones', async ({
+  page,
+  bank,
+}) => {
+  await openForm(page);
+  await answerQuestions(page);
+  await attachFile(page, 'Adjuntá tus comprobantes', pdf('octubre.pdf'));
+  const lookLater = { method: 'GET', path: SUBMISSIONS, times: 99, status: 503 };
+  await bank.fault({ method: 'POST', path: SUBMISSIONS, drop: true, carriedOut: true, next: lookLater });
+  await sendIt(page);
+  await expect(page.getByText('No sabemos si tu operación se hizo')).toBeVisible({ timeout: 40_000 });
+  await bank.heal();
+  await page.getByRole('button', { name: 'Reintentar' }).click();
+  await page.getByTestId('Header.back').last().click();
+  await attachFile(page, 'Adjuntar otra documentación', pdf('noviembre.pdf'));
+  await page.getByTestId('DIADocFormScreen.continue').click();
+  await page.getByTestId('DIAConfirmScreen.continue').click();
+  await expect(
+    page.getByText('El banco ya está analizando la documentación que enviaste antes.'),
+  ).toBeVisible();
+});
+
 test('if documents can’t be sent from the app, it leads to the web form', async ({ page, bank }) => {
   await bank.flow('mep_doc_in_app', false);
   await openForm(page);

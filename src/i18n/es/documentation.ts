@@ -17,6 +17,7 @@ export const documentation = {
       title: '¡Enviaste tu documentación\ncon éxito!',
     },
     failed: {
+      received: 'El banco ya está analizando la documentación que enviaste antes.',
       subtitle: 'Podés intentar nuevamente.',
       title: 'No pudimos procesar la\n operación en este momento',
     },

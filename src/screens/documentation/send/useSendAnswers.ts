@@ -8,28 +8,49 @@ import { setErrorScreen, showErrorScreen } from '@/navigation/error/openErrorScr
 import { LOST_ANSWER } from '@/services/carefulSender';
 import { changeSender } from '@/services/changeSender';
 import { DocInAppService } from '@/services/DocInAppService';
-import type { SubmissionEntry } from '@/services/DocInAppService.types';
 import { ServiceError } from '@/services/http/ServiceError';
+import { lookOnce } from '@/services/lookFor';
 import { staying } from '@/store/ordersOnTheWay';
 import { useLoading } from '@/utils/useLoading';
 
 import type { Answers } from '../Answers';
 
-type Submission = { entries: readonly SubmissionEntry[]; product: string };
+/** Our own error code: the bank is checking earlier answers. */
+const RECEIVED = 'RECEIVED';
 
 /** Shared by the two pages that send, so that a retry on one can find out that a try on the other succeeded. */
-const deliver = changeSender({
-  send: ({ entries, product }: Submission) => DocInAppService.sendAnswers(entries, product),
-  async isDone({ product }) {
+const deliveries = new WeakMap<Answers, () => Promise<void>>();
+let hasSent = false;
+
+/** Returns the function that sends these answers. */
+function deliveryOf(answers: Answers, product: string): () => Promise<void> {
+  const known = deliveries.get(answers);
+  if (known) return known;
+  const isAgain = hasSent;
+  hasSent = true;
+  async function isReceived() {
     const { status, action } = await DocInAppService.getDocumentationStatus(product);
     return status === EnumStatus.IN_ANALYSIS && action !== NEEDS_DOCUMENTS;
-  },
-});
+  }
+  const deliver = changeSender<void>({
+    async send() {
+      // The bank may be checking what the customer sent before a change. It then takes nothing else.
+      if (isAgain && (await lookOnce(isReceived))) throw new ServiceError(409, RECEIVED);
+      const entries = answers.flatMap((given) => given ?? []);
+      await DocInAppService.sendAnswers(entries, product);
+    },
+    isDone: isReceived,
+  });
+  deliveries.set(answers, deliver);
+  return deliver;
+}
 
-const wordsFor = (failure: unknown) =>
-  ServiceError.from(failure).code === LOST_ANSWER
-    ? { title: getText('lostAnswer.title'), subtitle: getText('dia.lost') }
-    : { title: getText('dia.failed.title'), subtitle: getText('dia.failed.subtitle') };
+function wordsFor(failure: unknown) {
+  const { code } = ServiceError.from(failure);
+  if (code === LOST_ANSWER) return { title: getText('lostAnswer.title'), subtitle: getText('dia.lost') };
+  const subtitle = getText(code === RECEIVED ? 'dia.failed.received' : 'dia.failed.subtitle');
+  return { title: getText('dia.failed.title'), subtitle };
+}
 
 /** Sends the customer's answers, and shows how it went. */
 export function useSendAnswers() {
@@ -37,9 +58,8 @@ export function useSendAnswers() {
   const { loading, waitFor } = useLoading();
 
   async function handleSendAnswers(answers: Answers, product: string, isFromRecap = false): Promise<void> {
-    const entries = answers.flatMap((given) => given ?? []);
     const showError = isFromRecap ? showErrorScreen : setErrorScreen; // going back from either leads to the summary
-    await waitFor(staying(deliver({ entries, product }))).then(
+    await waitFor(staying(deliveryOf(answers, product)())).then(
       () =>
         showCustomDoneScreen(navigation, {
           title: getText('dia.done.title'),

@@ -31,7 +31,7 @@ test.each([
   ['move', 'its new day came before the bank had it', 422, [weekly], /programada/],
   ['end', 'the answer got lost, the list lacks the series', 503, [], undefined],
   ['end', 'nobody knows if', 503, [weekly], UNKNOWN],
-  ['end', 'the bank has forgotten the series', 404, [weekly], undefined],
+  ['end', 'the bank knows no such series, because its transfer was just made', 404, [], /cancelar/],
 ] as const)('the %s of a scheduled transfer: %s', async (wish, outcome, status, listed, told) => {
   SessionStore.user.token = `${wish} ${outcome}`; // another session, without unanswered orders from earlier cases
   const store = startStore();

@@ -2,7 +2,6 @@ import { useState } from 'react';
 
 import { getText, type TextKey } from '@/i18n/getText';
 import { changeOnce } from '@/navigation/confirm/changeOnce';
-import { ServiceError } from '@/services/http/ServiceError';
 import { ScheduledTransferService } from '@/services/ScheduledTransferService';
 import type {
   ScheduledTransferEdit,
@@ -33,12 +32,6 @@ const makeOrder = (onDone: () => void) =>
     place: getText('transfers.title'),
   });
 
-/** Cancels a scheduled transfer. If the bank doesn't know it any more, an earlier try has worked. */
-const giveUp = (group: string) =>
-  ScheduledTransferService.deleteTransfer(group).catch((error) => {
-    if (ServiceError.from(error).status !== 404 || !group) throw error;
-  });
-
 /** Returns functions that change or cancel a scheduled transfer, and show an error when that fails. */
 export function useEditScheduledTransfer(onDone: () => void) {
   const { loading, waitFor } = useLoading();
@@ -64,7 +57,7 @@ export function useEditScheduledTransfer(onDone: () => void) {
     deleteTransfer: (group: string) =>
       void waitFor(
         order({
-          send: () => giveUp(group),
+          send: () => ScheduledTransferService.deleteTransfer(group),
           isDone: (all) => !all.some(({ groupProgramed }) => groupProgramed === group),
           failure: 'transfers.scheduleTransfer.cancelError',
         }),

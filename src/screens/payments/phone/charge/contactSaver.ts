@@ -10,5 +10,8 @@ export const TELEPHONY_ALREADY_EXIST = 'TELEPHONY_ALREADY_EXIST';
 export const contactSaver = () =>
   changeSender<PhoneTopUpContact>({
     send: TelephonyRefillService.createContact,
-    isDone: async ({ phoneNumber }) => Boolean(await findSavedNumber(phoneNumber)),
+    async isDone({ phoneNumber, provider }) {
+      const saved = await findSavedNumber(phoneNumber);
+      return saved?.provider === provider;
+    },
   });
