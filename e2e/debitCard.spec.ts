@@ -92,6 +92,40 @@ test('a physical debit card is sent to a new address, which retries don’t save
   await expect(page.getByText('Pedido recibido')).toBeVisible();
 });
 
+/** Reads a delivered card's last digits, which are printed on it, from the e-mail about its delivery. */
+async function digitsOf(bank: PracticeBank, customer: string) {
+  const mails = await bank.outbox(customer);
+  return mails.map(({ text }) => /débito terminada en (\d{4})/.exec(text)?.[1]).find(Boolean) ?? '';
+}
+
+test('a debit card whose activation got no answer shows as active once the customer tries again', async ({
+  page,
+  bank,
+}) => {
+  const activate = async () => {
+    await press(page, 'Activar');
+    await page.getByTestId('ActivateDebitPrompt.button').click();
+    await page.getByTestId('SecondFactorModal.input').fill(await digitsOf(bank, 'recibida'));
+    await page.getByTestId('ActivateDebitScreen.buttonConfirm').click();
+  };
+  await openCardsTab(page, 'recibida');
+  await openCard(page);
+  await bank.fault({
+    method: 'PUT',
+    path: 'api/v1/debit-cards/activate',
+    drop: true,
+    carriedOut: true,
+    next: { method: 'GET', path: 'api/v1/debit-cards/*', times: 99, status: 503 },
+  });
+  await activate();
+  await expect(page.getByText('No sabemos si tu operación se hizo')).toBeVisible({ timeout: 40_000 });
+  await page.keyboard.press('Escape');
+  await page.getByTestId('Header.back').last().click();
+  await bank.heal();
+  await activate();
+  await expect(page.getByText('¡Tu Tarjeta de Débito está activa!')).toBeVisible();
+});
+
 test('a delivered debit card is activated with its last digits, and replaces the virtual one', async ({
   page,
   bank,
@@ -107,8 +141,7 @@ test('a delivered debit card is activated with its last digits, and replaces the
   await press(page, 'Confirmar');
   await expect(page.getByText('El código es incorrecto')).toBeVisible();
   await expect(digits).toHaveValue('0000');
-  const mails = await bank.outbox('recibida');
-  const last = mails.map(({ text }) => /débito terminada en (\d{4})/.exec(text)?.[1]).find(Boolean) ?? '';
+  const last = await digitsOf(bank, 'recibida');
   await digits.fill(last);
   await inFront(page.getByTestId('ActivateDebitScreen.buttonConfirm')).dblclick();
   await expect(page.getByText('¡Tu Tarjeta de Débito está activa!')).toBeVisible();

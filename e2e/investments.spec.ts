@@ -2,7 +2,7 @@ import { expect, test } from './fixtures.ts';
 import { inFront } from './inFront.ts';
 import { buyDollars, confirmOrder, openDollars, openInvestments } from './openInvestments.ts';
 
-test('a customer opens an investment account, and buys dollars without logging in again', async ({
+test('a customer opens an investment account, though the answer gets lost, and buys dollars without logging in again', async ({
   page,
   bank,
 }) => {
@@ -13,15 +13,14 @@ test('a customer opens an investment account, and buys dollars without logging i
   const create = page.getByTestId('CreateInvestmentsAccount.buttonCreate');
   await expect(create).toBeDisabled();
   await page.getByTestId('CreateInvestmentsAccount.terms').click();
+  const path = 'api/v1/exchanges/dollar-mep/account';
+  await bank.fault({ method: 'POST', path, drop: true, carriedOut: true });
   await create.dblclick();
   await expect(page.getByText('Creaste tu cuenta con éxito')).toBeVisible();
-  expect(await bank.requests('api/v1/exchanges/dollar-mep/account')).toMatchObject([
+  expect(await bank.requests(path)).toMatchObject([
     { method: 'GET' },
-    {
-      method: 'POST',
-      status: 200,
-      body: { creditAccount: { currency: 'USD' }, debitAccount: { currency: 'ARS' } },
-    },
+    { method: 'GET' },
+    { method: 'POST', body: { creditAccount: { currency: 'USD' }, debitAccount: { currency: 'ARS' } } },
     { method: 'GET' },
   ]);
 

@@ -14,7 +14,7 @@ test.beforeEach(async ({ page }) => {
   await logIn(page, 'sinvalidar');
 });
 
-test('a customer corrects and validates their phone number, and is never asked again', async ({
+test('a customer corrects and validates their phone number, though the answer gets lost, and is never asked again', async ({
   page,
   bank,
 }) => {
@@ -34,6 +34,7 @@ test('a customer corrects and validates their phone number, and is never asked a
   await page.getByText('Intentar de nuevo').click();
   await page.getByTestId('StepSelectCodeChannel.call').click();
   await expect(page.getByText('Te lo comunicamos en una llamada al')).toBeVisible();
+  await bank.fault({ path: 'api/v1/user/phone/validation/finish', drop: true, carriedOut: true });
   await confirm(page, await bank.code('SMS', 'sinvalidar'));
   await expect(page.getByText('¡Ya validamos tu teléfono!')).toBeVisible();
 

@@ -117,7 +117,7 @@ test('a link to the scanner first shows the terms to customers who haven’t joi
   await expect(page.getByTestId('EnterAmountToPayScreen.inputAmount')).toBeVisible();
 });
 
-test('a link opens the wallet’s scanner, and new customers first confirm a code from their phone', async ({
+test('a link opens the wallet’s scanner, and new customers first confirm a code from their phone, though the answer gets lost', async ({
   page,
   bank,
 }) => {
@@ -127,6 +127,7 @@ test('a link opens the wallet’s scanner, and new customers first confirm a cod
   await code.fill('123456');
   await page.getByRole('button', { name: 'Confirmar' }).click();
   await expect(page.getByText('El código ingresado es incorrecto, intenta una vez más')).toBeVisible();
+  await bank.fault({ path: 'api/v1/modo/user/validate', drop: true, carriedOut: true });
   await code.fill(await bank.code('SMS', 'amigo'));
   await page.getByRole('button', { name: 'Confirmar' }).click();
   await expect(page.getByTestId('EnterAmountToPayScreen.inputAmount')).toBeVisible();

@@ -19,8 +19,8 @@ const userGaps = { cards: [{ card_type: 'DEBIT', last_digits: '' }], accounts: [
 /** Without a status, a payment isn't decided yet as far as anybody knows. */
 const paymentGaps = { status: 'PENDING' } as const;
 
-async function getUser(): Promise<T.ModoUser> {
-  const user = await HttpClient.get(`${MODO_URL}/user`).record<T.ModoUser>(userGaps);
+async function userIn(request: ReturnType<typeof HttpClient.get>): Promise<T.ModoUser> {
+  const user = await request.record<T.ModoUser>(userGaps);
   // Every later call needs the token. A user whose phone isn't validated yet gets it then.
   if (!user.accessToken && !user.verification_id) throw new ServiceError(undefined);
   return user;
@@ -31,7 +31,7 @@ const keepNewest = newestAnswer<T.ModoUser>((modoUserData) => AppActions.setModo
 /** The interbank wallet, reached through the bank: linked cards and payments with a merchant's code. */
 export const ModoService = {
   /** Signs the customer in and keeps the wallet's user in the store. */
-  getUser: (): Promise<T.ModoUser> => keepNewest(getUser),
+  getUser: (): Promise<T.ModoUser> => keepNewest(() => userIn(HttpClient.get(`${MODO_URL}/user`))),
 
   /** Writes the wallet's terms to a file and gives its path. */
   async tycModoPdf(): Promise<string> {
@@ -95,12 +95,9 @@ export const ModoService = {
     verificationId,
     verificationCode,
   }: T.ModoPhoneValidation): Promise<T.ModoUser> =>
-    HttpClient.post(`${MODO_URL}/user/validate`, {
-      dni,
-      phoneNumber,
-      verificationId,
-      verificationCode,
-    }).record<T.ModoUser>(userGaps),
+    userIn(
+      HttpClient.post(`${MODO_URL}/user/validate`, { dni, phoneNumber, verificationId, verificationCode }),
+    ),
 
   /** Has another code sent to the phone. */
   async refreshPhoneToken({ dni, phoneNumber, verificationId }: T.ModoPhoneRefresh): Promise<void> {

@@ -11,14 +11,10 @@ import {
   MyButton,
 } from '@/components';
 import { MepAccountModal } from '@/components/accounts/MepAccountModal';
-import { MEP_ERROR_CODES } from '@/constants/EnumInvestments';
 import { Events } from '@/constants/Events';
 import { getText } from '@/i18n/getText';
 import { HoldBack } from '@/navigation/HoldBack';
 import { Analytics } from '@/services/Analytics';
-import { DollarMepService } from '@/services/DollarMepService';
-import { ServiceError } from '@/services/http/ServiceError';
-import type { SavingAccount } from '@/services/SavingAccountService.types';
 import { TemplateService } from '@/services/TemplateService';
 import { AppActions } from '@/store/appSlice';
 import { showDocument } from '@/store/showDocument';
@@ -30,46 +26,24 @@ import { useLoading } from '@/utils/useLoading';
 
 import type { DolarMepScreenProps } from '../DolarMepStackParams';
 import { InvestmentProductCard } from './InvestmentProductCard';
-import { showAccountOpened } from './showAccountOpened';
+import { openAccountOnce, readAccount } from './openAccountOnce';
 
 const TERMS_FILE = 'cuenta_comitente_terminos_condiciones_.pdf';
 
-/** Error codes that mean: the bank has the request, and opens the account later. */
-const OPENED_LATER: readonly unknown[] = [
-  MEP_ERROR_CODES.DOLLAR_MEP_SUBACCOUNT_CREATION_FAILED,
-  MEP_ERROR_CODES.DOLLAR_MEP_ACCOUNT_CREATION_FAILED,
-];
-
-/** Has the bank open the account. Throws if the customer lacks one of the two savings accounts. */
-async function openAccount(dollars: SavingAccount | undefined, pesos: SavingAccount | undefined) {
-  if (!dollars || !pesos) throw new ServiceError(undefined);
-  await DollarMepService.createClientAccount(dollars, pesos);
-}
-
 /** The screen that opens an investment account, which holds bonds and funds. */
 export function CreateInvestmentsAccount({ navigation }: DolarMepScreenProps<'CreateInvestmentsAccount'>) {
-  const first = useStore(({ app }) => app.accounts[0]?.account) ?? '';
   const pesos = useAccountIn('ARS');
   const dollars = useAccountIn('USD');
   const mep = useStore(({ app }) => app.mep);
   const [hasAccepted, setAccepted] = useState(false);
   const { loading, waitFor } = useLoading();
   const [isOpenedLater, setOpenedLater] = useState(false);
-
-  /** Updates the store, where the whole app sees whether there is an account now. */
-  const readAccount = () => DollarMepService.getClientAccount(first);
+  const [order] = useState(() => openAccountOnce(navigation, () => setOpenedLater(true)));
 
   async function open() {
     Analytics.track(Events.MEP.ACCION_CREARCUENTA);
-    try {
-      await openAccount(dollars, pesos);
-    } catch (error) {
-      if (OPENED_LATER.includes(ServiceError.from(error).code)) setOpenedLater(true);
-      else showGenericError();
-      return;
-    }
-    await readAccount();
-    showAccountOpened(navigation);
+    if (dollars && pesos) await order({ dollars, pesos });
+    else showGenericError();
   }
 
   const readTerms = () =>

@@ -5,8 +5,10 @@ import { getText } from '@/i18n/getText';
 import { goHome } from '@/navigation/goHome';
 import { Analytics } from '@/services/Analytics';
 import { AuthService } from '@/services/AuthService';
+import { changeSender } from '@/services/changeSender';
 import { ServiceError } from '@/services/http/ServiceError';
 import { UserPhoneService } from '@/services/UserPhoneService';
+import type { PhoneValidation } from '@/services/UserPhoneService.types';
 import { AppActions } from '@/store/appSlice';
 import { showErrorSheet } from '@/store/showErrorSheet';
 import { showGenericError } from '@/store/showGenericError';
@@ -17,6 +19,16 @@ import { whileHere } from '@/utils/whileHere';
 import type { ForgotCodeParams, HomeCodeParams, PhoneScreensParams } from './PhoneScreensParams';
 import { showWrongCode } from './showWrongCode';
 
+/** Has the bank check the code of a customer. If the answer gets lost, the phone on record tells whether it was right. */
+const provePhone = (proof: PhoneValidation & { code: string }) =>
+  changeSender({
+    send: UserPhoneService.validatePhoneCode,
+    async isDone({ areaCode, number }) {
+      const phone = await UserPhoneService.phoneDetail();
+      return phone.validated === true && `${phone.areaCode}${phone.number}` === `${areaCode}${number}`;
+    },
+  })(proof);
+
 const isWrong = (error: unknown) => ServiceError.from(error).status === 422;
 
 /** Has the bank check the code, then leads back to where it was needed. After a wrong code, a new one must be sent. */
@@ -25,12 +37,10 @@ export function useCodeCheck(params: PhoneScreensParams['StepValidationSmsScreen
   const { loading, waitFor } = useLoading();
 
   async function validatePhone({ phoneData, validationMethod }: HomeCodeParams, code: string) {
-    const validated = UserPhoneService.validatePhoneCode({ ...phoneData, validationMethod, code }).then(
-      () => {
-        Analytics.track(Events.VALIDATE_PHONE.ACCION_TELEFONO_VALIDADO_EXITOSAMENTE);
-        AppActions.setValidatedPhone({ validatedPhone: true });
-      },
-    );
+    const validated = provePhone({ ...phoneData, validationMethod, code }).then(() => {
+      Analytics.track(Events.VALIDATE_PHONE.ACCION_TELEFONO_VALIDADO_EXITOSAMENTE);
+      AppActions.setValidatedPhone({ validatedPhone: true });
+    });
     try {
       await whileHere(waitFor(validated));
     } catch (error) {

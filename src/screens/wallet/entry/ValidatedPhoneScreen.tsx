@@ -48,8 +48,11 @@ export function ValidatedPhoneScreen({ navigation, route }: ModoScreenProps<'Val
     Analytics.track(Events.MODO.ACCION_CONFIRMAR_CODIGO_TEL_MODO);
     field.current?.clearInput();
     clock.current?.stop();
-    if (await validatePhone({ ...data, verificationCode: code })) {
-      if (navigation.isFocused()) resetTo(navigation, [{ name: 'QrScanner' }]);
+    const isRight = await validatePhone({ ...data, verificationCode: code });
+    if (isRight !== false) {
+      // After a lost answer, signing in again shows whether the phone is validated by now.
+      const name = isRight ? 'QrScanner' : 'OBModoScreen';
+      if (navigation.isFocused()) resetTo(navigation, [{ name }]);
       return;
     }
     setWrong(true);

@@ -1,14 +1,21 @@
+import { getNetworkState } from '@/platform/network';
+import { ServiceError } from '@/services/http/ServiceError';
 import { ModoService } from '@/services/ModoService';
 import type { ModoPhoneRefresh, ModoPhoneValidation } from '@/services/ModoService.types';
 import { AppActions } from '@/store/appSlice';
 import { useLoading } from '@/utils/useLoading';
 
-/** Sends the code. Returns whether it was right. */
-async function validate(proof: ModoPhoneValidation): Promise<boolean> {
-  const modoUserData = await ModoService.validatePhone(proof).catch(() => undefined);
-  AppActions.setModoUserData({ modoUserData });
-  if (modoUserData) AppActions.setOBModoSuccess({ obModoSuccess: true });
-  return Boolean(modoUserData);
+/** Sends the code. Returns whether it was right; `undefined` if the wallet's answer got lost. */
+async function validate(proof: ModoPhoneValidation): Promise<boolean | undefined> {
+  if (!(await getNetworkState()).isConnected) return false; // the same code can be sent later
+  try {
+    AppActions.setModoUserData({ modoUserData: await ModoService.validatePhone(proof) });
+    AppActions.setOBModoSuccess({ obModoSuccess: true });
+    return true;
+  } catch (error) {
+    AppActions.setModoUserData({ modoUserData: undefined });
+    return ServiceError.from(error).isUnclear ? undefined : false;
+  }
 }
 
 const refresh = (proof: ModoPhoneRefresh): Promise<boolean> =>
@@ -17,7 +24,7 @@ const refresh = (proof: ModoPhoneRefresh): Promise<boolean> =>
     () => false,
   );
 
-/** Validates the phone by a code, or requests a new code. Both return whether it worked. */
+/** Validates the phone by a code, or requests a new code. */
 export function useValidatePhone() {
   const { loading, waitFor } = useLoading();
 

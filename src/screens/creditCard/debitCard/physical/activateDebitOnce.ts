@@ -1,22 +1,35 @@
 import { EnumCardStatus } from '@/constants/EnumCards';
 import { getText } from '@/i18n/getText';
-import { changeOnce } from '@/navigation/confirm/changeOnce';
+import { orderOnce } from '@/navigation/confirm/orderOnce';
 import { showDoneScreen } from '@/navigation/done/showDoneScreen';
 import type { AnyNavigation } from '@/navigation/resetTo';
+import { changeSender } from '@/services/changeSender';
 import { DebitCardService } from '@/services/DebitCardService';
 import { ServiceError } from '@/services/http/ServiceError';
+import { perSession } from '@/services/perSession';
 import { AppActions } from '@/store/appSlice';
 import { showGenericError } from '@/store/showGenericError';
 
 import { isCardIn } from '../isCardIn';
 
-type Activation = { account: string; token: string; onWrongDigits: () => void };
+type Activation = { account: string; token: string };
+
+/** Shared by the whole session, so that a retry on a new page can still find out that the first try succeeded. */
+const sender = perSession(() =>
+  changeSender({
+    send: ({ digits, account, token }: Activation & { digits: string }) =>
+      DebitCardService.activateCard(digits, account, token),
+    isDone: (card) => isCardIn(EnumCardStatus.ACTIVE, card),
+  }),
+);
 
 /** Activates the plastic card, which replaces the virtual one. Its last digits prove that the customer has it. */
-export const activateDebitOnce = (navigation: AnyNavigation, { account, token, onWrongDigits }: Activation) =>
-  changeOnce<string>({
-    send: (digits) => DebitCardService.activateCard(digits, account, token),
-    isDone: () => isCardIn(EnumCardStatus.ACTIVE, { account, token }),
+export const activateDebitOnce = (
+  navigation: AnyNavigation,
+  { onWrongDigits, ...card }: Activation & { onWrongDigits: () => void },
+) =>
+  orderOnce({
+    send: (digits: string) => sender()({ digits, ...card }),
     onRefused(error) {
       if (ServiceError.from(error).status === 409) onWrongDigits();
       else showGenericError();

@@ -1,0 +1,41 @@
+import { MEP_ERROR_CODES } from '@/constants/EnumInvestments';
+import { getText } from '@/i18n/getText';
+import { changeOnce } from '@/navigation/confirm/changeOnce';
+import type { AnyNavigation } from '@/navigation/resetTo';
+import { DollarMepService } from '@/services/DollarMepService';
+import { ServiceError } from '@/services/http/ServiceError';
+import type { SavingAccount } from '@/services/SavingAccountService.types';
+import { showGenericError } from '@/store/showGenericError';
+import { storeHolder } from '@/store/storeHolder';
+
+import { showAccountOpened } from './showAccountOpened';
+
+/** Error codes that mean: the bank has the request, and opens the account later. */
+const OPENED_LATER: readonly unknown[] = [
+  MEP_ERROR_CODES.DOLLAR_MEP_SUBACCOUNT_CREATION_FAILED,
+  MEP_ERROR_CODES.DOLLAR_MEP_ACCOUNT_CREATION_FAILED,
+];
+
+/** Loads the investment account into the store, where the whole app sees it. Returns whether there is one. */
+export async function readAccount(): Promise<boolean> {
+  const app = () => storeHolder.current?.getState().app;
+  await DollarMepService.getClientAccount(app()?.accounts[0]?.account ?? '');
+  return app()?.mep.hasMepAccount === true;
+}
+
+/** Has the bank open the investment account. */
+export const openAccountOnce = (navigation: AnyNavigation, onOpenedLater: () => void) =>
+  changeOnce({
+    send: ({ dollars, pesos }: Record<'dollars' | 'pesos', SavingAccount>) =>
+      DollarMepService.createClientAccount(dollars, pesos),
+    isDone: readAccount,
+    onRefused(error) {
+      if (OPENED_LATER.includes(ServiceError.from(error).code)) onOpenedLater();
+      else showGenericError();
+    },
+    async onAccepted() {
+      await readAccount();
+      showAccountOpened(navigation);
+    },
+    place: getText('dolarMep.investments'),
+  });
