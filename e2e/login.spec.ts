@@ -66,7 +66,10 @@ test('a page whose code failed to load can load it again', async ({ page }) => {
   await expect(page.getByTestId('ForgotSelectorScreen')).toBeVisible();
 });
 
-test('a customer replaces a forgotten password, and the old one stops working', async ({ page, bank }) => {
+test('a customer replaces a forgotten password, though the answer about the e-mail gets lost, and the old one stops working', async ({
+  page,
+  bank,
+}) => {
   const code = page.getByTestId('CodeVerificator.input');
   await page.goto('/');
   await page.getByTestId('LoginScreen.buttonResetUserPass').click();
@@ -75,9 +78,10 @@ test('a customer replaces a forgotten password, and the old one stops working', 
   await page.getByTestId('ForgotPasswordStep1Screen.inputDNI').fill('30.123.456');
   await page.getByTestId('ForgotPasswordStep1Screen.buttonSend').click();
   await page.getByTestId('ValidateButton').click();
+  await bank.fault({ path: 'api/v1/user/forbidden/password/start', drop: true, carriedOut: true });
   await code.fill(await bank.code('SMS'));
   await page.getByTestId('StepValidationSmsScreen.button').click();
-  await expect(page.getByText('cl*****@correo.example')).toBeVisible();
+  await expect(page.getByText(/fijate en tu correo/)).toBeVisible();
 
   const [mail] = await bank.outbox();
   const change = async (password: string) => {

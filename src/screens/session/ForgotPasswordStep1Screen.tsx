@@ -22,9 +22,8 @@ export function ForgotPasswordStep1Screen({
   const [dni, setDni] = useState('');
   const proof = usePhoneProof('password', { username, dni });
   const mail = useRecoveryMail(route.params?.validated, async () => {
-    const address = await AuthService.resetPassword({ username, dni });
-    await PersonToRecover.keep({ username, dni });
-    return address;
+    await PersonToRecover.keep({ username, dni }); // the e-mail may arrive before the bank's answer, or without it
+    return AuthService.resetPassword({ username, dni });
   });
   return (
     <>

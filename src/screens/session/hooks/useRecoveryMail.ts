@@ -2,6 +2,9 @@ import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
 
 import { getText } from '@/i18n/getText';
+import { LOST_ANSWER } from '@/services/carefulSender';
+import { ServiceError } from '@/services/http/ServiceError';
+import { singleSender } from '@/services/singleSender';
 import { showErrorSheet } from '@/store/showErrorSheet';
 import { useLoading } from '@/utils/useLoading';
 import { whileHere } from '@/utils/whileHere';
@@ -14,10 +17,24 @@ export function useRecoveryMail(validated: boolean | undefined, request: () => P
   const [address, setAddress] = useState<string>();
 
   const send = useEffectEvent(async () => {
+    let sentTo = '';
+    const mail = singleSender<void>({
+      async send() {
+        sentTo = await request();
+      },
+      isRepeated: () => false,
+    });
     try {
-      setAddress(await whileHere(waitFor(request())));
-    } catch {
-      showErrorSheet({ title: getText('forgotPassword.error') });
+      await whileHere(waitFor(mail()));
+      setAddress(sentTo);
+    } catch (error) {
+      const isLost = ServiceError.from(error).code === LOST_ANSWER;
+      const subtitle = getText('lostAnswer.lookIn', { place: getText('modalDeleteAccount.mail') });
+      showErrorSheet(
+        isLost
+          ? { title: getText('lostAnswer.title'), subtitle }
+          : { title: getText('forgotPassword.error') },
+      );
     }
   });
   useEffect(() => {
