@@ -10,6 +10,11 @@ async function simulate(page: Page, currency: 'ARS' | 'USD', amount: string, but
   await openInvestments(page);
   await page.getByTestId('fixedTerm').click();
   await page.getByTestId('InvestmentsIntroModal.buttonContinue').click();
+  await simulateNext(page, currency, amount, button);
+}
+
+/** Simulates a deposit from the list of deposits. */
+async function simulateNext(page: Page, currency: 'ARS' | 'USD', amount: string, button = 'new') {
   await page.getByTestId(`FixedTermsPendingsScreen.${button}`).click();
   await page.getByTestId('AccountSelectorModal').getByTestId(currency).click();
   await page.getByTestId('NewFixedTerm.amount').fill(amount);
@@ -52,6 +57,27 @@ test('a deposit of dollars for 45 days is made once, and is paid back with inter
   await page.goto('/');
   await logIn(page);
   await expect(page.getByText('1.251,02')).toBeAttached();
+});
+
+test('a second deposit like the first is found after a lost answer, though the bank leaves out their numbers', async ({
+  page,
+  bank,
+}) => {
+  await bank.fault({
+    method: 'GET',
+    path: 'api/v1/fixed-term/history',
+    times: 99,
+    fields: { operation: null },
+  });
+  await simulate(page, 'ARS', '1000');
+  await page.getByTestId('TermRow.30').click();
+  await confirmOrder(page, bank);
+  await page.getByRole('button', { name: 'Otra operación' }).click();
+  await simulateNext(page, 'ARS', '1000');
+  await page.getByTestId('TermRow.30').click();
+  await bank.fault({ method: 'POST', path: 'api/v1/fixed-term', drop: true, carriedOut: true });
+  await confirmOrder(page);
+  await expect(page.getByText('Creaste un plazo fijo')).toBeVisible();
 });
 
 test('a deposit above the balance can be simulated and changed, but not made', async ({ page, bank }) => {

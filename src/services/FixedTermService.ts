@@ -3,6 +3,7 @@ import { storeHolder } from '@/store/storeHolder';
 import { bankToday, latestDay } from '@/utils/bankToday';
 import { hasUndefinedValues } from '@/utils/emptiness';
 import Formatter from '@/utils/Formatter';
+import { numbered } from '@/utils/numbered';
 
 import type * as T from './FixedTermService.types';
 import { HttpClient } from './http/HttpClient';
@@ -21,10 +22,10 @@ const questionOf = ({ capital, currencyCode, term }: T.FixedTermQuestion) => ({
   term,
 });
 
-function fixedTermOf(row: T.FixedTermRow): T.FixedTerm {
+function fixedTermOf(row: T.FixedTermRow & { name: string }): T.FixedTerm {
   const number = `${row.branch}-${row.account}/${row.subOperation}`;
   return {
-    id: row.operation,
+    id: row.operation || row.name,
     operationNumber: row.operation,
     rawAccount: row.accountId,
     numberAccount: number,
@@ -127,7 +128,11 @@ export const FixedTermService = {
   },
 
   async pendings(onlyActive = true): Promise<T.FixedTerm[]> {
-    const deposits = (await FixedTermService.pendingsPromise()).map(fixedTermOf);
+    const rows = numbered(
+      await FixedTermService.pendingsPromise(),
+      ({ creationDate, endDate, currency, amount }) => [creationDate, endDate, currency, amount].join(' '),
+    );
+    const deposits = rows.map(fixedTermOf);
     return onlyActive ? deposits.filter(({ statusType }) => statusType === 'ACTIVE') : deposits;
   },
 

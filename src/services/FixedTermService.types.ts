@@ -34,6 +34,7 @@ export type FixedTermRow = {
 };
 
 export type FixedTerm = {
+  /** The operation number, or the app's own name for a deposit that the bank lists without one. */
   id: string;
   operationNumber: string;
   rawAccount: string;

@@ -10,7 +10,11 @@ import { goHome } from '@/navigation/goHome';
 import { Analytics } from '@/services/Analytics';
 import { carefulSender } from '@/services/carefulSender';
 import { FixedTermService } from '@/services/FixedTermService';
-import { BanTotalFixedTermActionType, type FixedTermSimulationRow } from '@/services/FixedTermService.types';
+import {
+  BanTotalFixedTermActionType,
+  type FixedTerm,
+  type FixedTermSimulationRow,
+} from '@/services/FixedTermService.types';
 import type { SavingAccount } from '@/services/SavingAccountService.types';
 import type { SecondFactorToken } from '@/services/SecondFactorToken';
 import { alertWrongCode } from '@/store/alertWrongCode';
@@ -27,8 +31,9 @@ const home = { name: 'FixedTermsStack', params: { screen: 'FixedTermsPendingsScr
 export const constitution = (
   account: SavingAccount,
   row: FixedTermSimulationRow,
-): OrderOnce<SecondFactorToken | null> =>
-  orderOnce({
+): OrderOnce<SecondFactorToken | null> => {
+  let listed: readonly FixedTerm[] = [];
+  return orderOnce({
     send: carefulSender({
       kind: 'fixed term',
       send: (secondFactor) => {
@@ -45,15 +50,22 @@ export const constitution = (
         });
       },
       idIn: ({ operation }) => operation,
-      list: () => FixedTermService.pendings(false),
-      idOf: ({ operationNumber }) => operationNumber,
+      async list() {
+        listed = await FixedTermService.pendings(false);
+        return listed;
+      },
+      idOf: ({ id }) => id,
       isSame: ({ capital, period, currencyCode }) =>
         capital === row.capital && period === row.term && currencyCode === account.currency,
+      // The bank may list deposits without their number.
+      tell: (id) =>
+        listed.some((deposit) => deposit.id === id && !deposit.operationNumber) ? undefined : id,
     }),
     onRefused: showGenericError,
     onWrongCode: alertWrongCode,
     onAccepted: (operation = '') => showDone(operation, row, account),
   });
+};
 
 function showDone(operationNumber: string, row: FixedTermSimulationRow, account: SavingAccount) {
   const params: Ending = {
@@ -64,7 +76,7 @@ function showDone(operationNumber: string, row: FixedTermSimulationRow, account:
     didi: 'doneCircle',
     amount: row.capital,
     amountSign: account.symbol,
-    onShareReceipt: () => void openRowTicket(row, operationNumber),
+    ...(operationNumber && { onShareReceipt: () => void openRowTicket(row, operationNumber) }),
     // Returns to the deposits' home that is already open: with a second one, "back" would seem to do nothing.
     onOtherOperation: () => navigationRef.dispatch(StackActions.popTo(home.name, home.params)),
     satisfactionSurvey: false,
