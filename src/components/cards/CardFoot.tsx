@@ -102,5 +102,5 @@ const styles = StyleSheet.create({
     borderRadius: 6,
     borderColor: Colors.white,
   },
-  rule: { width: 1, height: '50%', backgroundColor: Colors.white },
+  rule: { alignSelf: 'stretch', width: 1, marginVertical: 4, backgroundColor: Colors.white },
 });

@@ -25,6 +25,7 @@ export const ChartTicks = ({ ticks }: Props) => (
 );
 
 const styles = StyleSheet.create({
-  tick: { height: 0, justifyContent: 'center' },
+  /** Takes up no height, but gives the text some: Android hides a text in a box without height. */
+  tick: { height: 20, marginVertical: -10, justifyContent: 'center' },
   number: { flexShrink: 0 },
 });

@@ -56,7 +56,7 @@ export function RadioGroupList<Value>({ data }: Props<Value>) {
 }
 
 const styles = StyleSheet.create({
-  list: { gap: 12 },
+  list: { alignSelf: 'stretch', gap: 12 },
   option: {
     flexDirection: 'row',
     alignItems: 'center',

@@ -18,15 +18,17 @@ export function PromotionListItem({ name, banner, logo, titleBanner, onPress }: 
   return (
     <Touchable onPress={onPress} style={[GlobalStyles.card, styles.card]} testID="PromotionListItem">
       <View style={styles.picture}>
-        {picture ? (
-          <AppPicture
-            name={picture as PictureName}
-            cover={Boolean(banner)}
-            width="100%"
-            height="100%"
-            accessibilityLabel={name}
-          />
-        ) : null}
+        <View style={StyleSheet.absoluteFill}>
+          {picture ? (
+            <AppPicture
+              name={picture as PictureName}
+              cover={Boolean(banner)}
+              width="100%"
+              height="100%"
+              accessibilityLabel={name}
+            />
+          ) : null}
+        </View>
       </View>
       <View style={styles.words}>
         <View>

@@ -29,8 +29,8 @@ export function LearningNoteHeader({ note, height }: Props) {
         <TextView bold accessibilityRole="header" size={26} color={Colors.white} text={note.title} />
         <ReadingTime minutes={note.readingTime} />
       </View>
-      <View style={styles.picture}>
-        <Image name={note.imageUrl} width="80%" height="80%" />
+      <View style={[styles.picture, { left: width }]}>
+        <Image name={note.imageUrl} width="100%" height="100%" />
       </View>
     </View>
   );
@@ -46,5 +46,5 @@ const styles = StyleSheet.create({
     paddingLeft: 16,
     paddingBottom: 28,
   },
-  picture: { alignItems: 'center', justifyContent: 'flex-end', flex: 1 },
+  picture: { position: 'absolute', top: '20%', right: 0, bottom: 0, paddingHorizontal: '5%' },
 });
