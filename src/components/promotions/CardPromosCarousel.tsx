@@ -6,7 +6,12 @@ import { CardPromoItem } from './CardPromoItem';
 
 /** Promotions side by side, from one edge of the screen to the other. */
 export const CardPromosCarousel = ({ promos }: { promos: readonly CreditCardPromotion[] }) => (
-  <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.row}>
+  <ScrollView
+    horizontal
+    nestedScrollEnabled
+    showsHorizontalScrollIndicator={false}
+    contentContainerStyle={styles.row}
+  >
     {promos.map((promotion) => (
       <CardPromoItem key={promotion.id} content={promotion} />
     ))}

@@ -12,7 +12,12 @@ type Props = { filter: readonly FundRiskEnum[]; setFilter: (chosen: FundRiskEnum
 
 /** The chips that filter the funds by risk. */
 export const FciRiskFilter = ({ filter, setFilter }: Props) => (
-  <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.row}>
+  <ScrollView
+    horizontal
+    nestedScrollEnabled
+    showsHorizontalScrollIndicator={false}
+    contentContainerStyle={styles.row}
+  >
     {(['all', ...Object.values(FundRiskEnum)] as const).map((risk) => {
       const isOn = risk === 'all' ? isAll(filter) : filter.includes(risk);
       return (
