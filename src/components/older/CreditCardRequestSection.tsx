@@ -48,6 +48,6 @@ export const CreditCardRequestSection = ({
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 12, padding: 16 },
-  words: { flexGrow: 1, flexShrink: 1, flexBasis: 140 },
+  words: { flexGrow: 1, flexBasis: 140 },
   button: { minWidth: 130, marginTop: 0, borderRadius: 20 },
 });

@@ -42,5 +42,5 @@ const styles = StyleSheet.create({
     columnGap: 16,
   },
   /** Lets a long value wrap: a CBU in large text is wider than the screen. */
-  value: { flexGrow: 1, flexShrink: 1, maxWidth: '100%' },
+  value: { flexGrow: 1, maxWidth: '100%' },
 });

@@ -73,7 +73,7 @@ const styles = StyleSheet.create({
     justifyContent: 'space-between',
     columnGap: 12,
   },
-  receiver: { flexGrow: 1, flexShrink: 1, flexBasis: 152 },
+  receiver: { flexGrow: 1, flexBasis: 152 },
   /** Full width for large fonts: beside the button, long words would break. */
   whole: { flexBasis: '100%' },
   apart: { marginTop: 16 },

@@ -93,7 +93,7 @@ const styles = StyleSheet.create({
     borderRadius: 8,
     backgroundColor: Colors.inputBackgroundGray,
   },
-  words: { flexGrow: 1, flexShrink: 1, flexBasis: 100 },
+  words: { flexGrow: 1, flexBasis: 100 },
   title: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 8 },
   tag: { paddingHorizontal: 8, borderRadius: 16, backgroundColor: Colors.greenBackground },
   amount: { flexShrink: 0, marginLeft: 'auto' },

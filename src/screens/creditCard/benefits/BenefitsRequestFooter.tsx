@@ -91,6 +91,6 @@ const styles = StyleSheet.create({
     shadowOffset: { width: 0, height: 4 },
     elevation: 8,
   },
-  words: { flexGrow: 1, flexShrink: 1, flexBasis: 120 },
+  words: { flexGrow: 1, flexBasis: 120 },
   button: { minWidth: 96, marginTop: 0 },
 });

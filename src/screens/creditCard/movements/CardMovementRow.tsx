@@ -31,6 +31,6 @@ export const CardMovementRow = ({ movement }: { movement: CardMovement }) => (
 const styles = StyleSheet.create({
   row: { paddingVertical: 8, borderBottomWidth: 1, borderBottomColor: Colors.borderGrey },
   line: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 12 },
-  name: { flexGrow: 1, flexShrink: 1, flexBasis: '50%' },
+  name: { flexGrow: 1, flexBasis: '50%' },
   amount: { marginLeft: 'auto' },
 });

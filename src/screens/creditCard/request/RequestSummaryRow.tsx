@@ -34,6 +34,6 @@ const styles = StyleSheet.create({
     borderBottomWidth: 1,
     borderBottomColor: Colors.borderGrey,
   },
-  words: { flexGrow: 1, flexShrink: 1, flexBasis: 140 },
+  words: { flexGrow: 1, flexBasis: 140 },
   link: { paddingVertical: 12 },
 });

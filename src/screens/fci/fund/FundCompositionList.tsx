@@ -29,7 +29,7 @@ export const FundCompositionList = ({ fciList }: { fciList: readonly FciComposit
 const styles = StyleSheet.create({
   list: { gap: 12 },
   row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 12 },
-  name: { flexGrow: 1, flexShrink: 1, flexBasis: '30%' },
+  name: { flexGrow: 1, flexBasis: '30%' },
   bar: { width: '40%' },
   part: { minWidth: 56 },
 });

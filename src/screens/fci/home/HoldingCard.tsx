@@ -71,7 +71,7 @@ const styles = StyleSheet.create({
   card: { padding: 16, paddingVertical: 12 },
   line: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 12, rowGap: 4 },
   /** A long name wraps before the pill moves to the next line. */
-  name: { flexGrow: 1, flexShrink: 1, flexBasis: 120 },
+  name: { flexGrow: 1, flexBasis: 120 },
   label: { flexGrow: 1 },
   separator: { width: 'auto', alignSelf: 'stretch', marginVertical: 12 },
 });

@@ -76,5 +76,5 @@ export function VariationFaqsScreen({ navigation }: DolarMepScreenProps<'Variati
 const styles = StyleSheet.create({
   box: { gap: 12, padding: 12, borderRadius: 8, backgroundColor: Colors.inputBackgroundGray },
   row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 8 },
-  fill: { flexGrow: 1, flexShrink: 1 },
+  fill: { flexGrow: 1, maxWidth: '100%' },
 });

@@ -81,5 +81,5 @@ export function TransferDetailModal({ visible, onClose, transferData, descriptio
 const styles = StyleSheet.create({
   content: { gap: 16, paddingHorizontal: 16, paddingBottom: 24 },
   row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', justifyContent: 'flex-end', gap: 12 },
-  receiver: { flexGrow: 1, flexShrink: 1, flexBasis: 184 },
+  receiver: { flexGrow: 1, flexBasis: 184 },
 });

@@ -77,7 +77,7 @@ const styles = StyleSheet.create({
     marginTop: 8,
     marginHorizontal: 16,
   },
-  transfer: { flexGrow: 1, flexShrink: 1 },
+  transfer: { flexGrow: 1 },
   row: { paddingVertical: 12, paddingLeft: 12, paddingRight: 8 },
   texts: { flex: 1 },
   amount: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 12 },

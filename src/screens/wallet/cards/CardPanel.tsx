@@ -48,7 +48,7 @@ export function CardPanel({ card, onToggle }: { card: CardRow; onToggle: () => v
 const styles = StyleSheet.create({
   panel: { gap: 16, padding: 16, borderRadius: 8, backgroundColor: Colors.white },
   line: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 12 },
-  name: { flexGrow: 1, flexShrink: 1, flexBasis: 120 },
+  name: { flexGrow: 1, flexBasis: 120 },
   tag: {
     paddingHorizontal: 12,
     paddingVertical: 4,

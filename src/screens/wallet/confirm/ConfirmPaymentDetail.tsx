@@ -67,5 +67,5 @@ const styles = StyleSheet.create({
     gap: 12,
     marginTop: 8,
   },
-  name: { flexGrow: 1, flexShrink: 1, flexBasis: 120, gap: 4 },
+  name: { flexGrow: 1, flexBasis: 120, gap: 4 },
 });

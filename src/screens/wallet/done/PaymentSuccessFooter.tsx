@@ -70,6 +70,6 @@ const styles = StyleSheet.create({
     backgroundColor: Colors.newBackgroundGrey,
   },
   row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 12 },
-  words: { flexGrow: 1, flexShrink: 1 },
+  words: { flexGrow: 1, maxWidth: '100%' },
   survey: { borderWidth: 1, borderRadius: 8, borderColor: Colors.borderGrey, backgroundColor: Colors.white },
 });

@@ -63,6 +63,6 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     backgroundColor: Colors.inputBackgroundGray,
   },
-  name: { flexGrow: 1, flexShrink: 1, flexBasis: 96 },
+  name: { flexGrow: 1, flexBasis: 96 },
   amount: { flexShrink: 0 },
 });
