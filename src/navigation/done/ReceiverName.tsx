@@ -1,9 +1,10 @@
+import { useWindowDimensions } from 'react-native';
+
 import { TextView } from '@/components/texts/TextView';
-import { useLargeLetters } from '@/components/texts/useLargeLetters';
 import { Colors } from '@/theme/Colors';
 
-/** The name of who gets the money: cut off after one line, unless the system font is large. */
+/** The name of who gets the money: cut off after one line, unless the system font is enlarged. */
 export function ReceiverName({ name }: { name: string }) {
-  const isLarge = useLargeLetters();
-  return <TextView bold lines={isLarge ? undefined : 1} color={Colors.mineShaft} text={name} />;
+  const { fontScale } = useWindowDimensions();
+  return <TextView bold lines={fontScale > 1 ? undefined : 1} color={Colors.mineShaft} text={name} />;
 }

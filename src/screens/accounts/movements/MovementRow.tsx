@@ -17,9 +17,7 @@ export function MovementRow({ item, account }: Props) {
   const amount = Formatter.currencyWithSpace(item.amount, account.symbol);
   const isDebit = amount.startsWith('-');
 
-  const title = (
-    <BodyText medium lines={largeLetters ? 2 : 1} text={item.description.slice(0, LONGEST_TITLE)} />
-  );
+  const title = <BodyText medium lines={2} text={item.description.slice(0, LONGEST_TITLE)} />;
   const money = (
     <BodyText
       medium={isDebit}
@@ -28,7 +26,7 @@ export function MovementRow({ item, account }: Props) {
       text={amount}
     />
   );
-  const reference = <SecondLine lines={1} text={item.reference} />;
+  const reference = <SecondLine lines={2} text={item.reference} />;
   const date = <SecondLine text={Formatter.date(item.date, 'DD/MM/YY')} />;
 
   return (
@@ -60,7 +58,14 @@ export function MovementRow({ item, account }: Props) {
 }
 
 const styles = StyleSheet.create({
-  row: { minHeight: 52, flexDirection: 'row', alignItems: 'center', gap: 12, paddingHorizontal: 16 },
+  row: {
+    minHeight: 52,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    paddingHorizontal: 16,
+    paddingVertical: 4,
+  },
   tall: { alignItems: 'flex-start', paddingVertical: 8 },
   tile: {
     width: 36,

@@ -128,7 +128,7 @@ const styles = StyleSheet.create({
     minHeight: 50,
     borderRadius: 25,
   },
-  label: { flexShrink: 1, minHeight: 50, justifyContent: 'center', paddingLeft: 16 },
+  label: { flexShrink: 1, minHeight: 50, justifyContent: 'center', paddingVertical: 4, paddingLeft: 16 },
   picture: { minWidth: 44, minHeight: 50, justifyContent: 'center', paddingHorizontal: 16 },
   field: {
     width: 80,
