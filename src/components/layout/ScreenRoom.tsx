@@ -7,6 +7,7 @@ import {
   StyleSheet,
   View,
 } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { ModalContext } from '@/components/modals/ModalContext';
 
@@ -22,6 +23,7 @@ function announceKeyboard() {
 
 /** Keeps a screen's content above the keyboard, even if the screen begins below a header. */
 export function ScreenRoom({ ground, children }: ScreenRoomProps) {
+  const insets = useSafeAreaInsets();
   const room = useRef<ComponentRef<typeof View>>(null);
   const [top, setTop] = useState<number>();
   const [isTyping, setTyping] = useState(false);
@@ -30,6 +32,7 @@ export function ScreenRoom({ ground, children }: ScreenRoomProps) {
     if (isTyping && top !== undefined) announceKeyboard();
   }, [isTyping, top]);
   const measure = () => room.current?.measureInWindow((_x, y) => setTop(Math.round(y)));
+  const hasHeader = top === undefined || top > Math.ceil(insets.top);
   return (
     <View
       ref={room}
@@ -38,7 +41,7 @@ export function ScreenRoom({ ground, children }: ScreenRoomProps) {
       onFocus={() => setTyping(true)}
       onBlur={() => setTyping(false)}
     >
-      {top === 0 ? <StatusBar animated barStyle={statusBarStyle(ground)} /> : null}
+      {hasHeader ? null : <StatusBar animated barStyle={statusBarStyle(ground)} />}
       <KeyboardAvoidingView
         behavior="padding"
         enabled={!isModal} // a modal's window makes room by itself
