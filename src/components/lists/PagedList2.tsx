@@ -11,7 +11,7 @@ export const PagedList2 = <Row,>({ contentContainerStyle, ...rest }: PagedListPr
     {...rest}
     contentContainerStyle={[styles.content, contentContainerStyle]}
     backgroundColor={Colors.transparent}
-    endRoom={0}
+    endRoom={64}
     frame={(list, covered) => (
       <View style={styles.box}>
         {list}

@@ -1,5 +1,6 @@
 import { type ReactNode, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { StyleSheet, View, type ViewStyle } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { Pressable } from '@/components/buttons/Pressable';
 import { pressWithoutSliding } from '@/components/buttons/pressWithoutSliding';
@@ -25,15 +26,26 @@ type Props = {
   children?: ReactNode | (() => ReactNode);
 };
 
-/** A panel at the bottom of a screen, for instance over a map. Pulled down, only its header stays visible. */
+/**
+ * A panel at the bottom of a screen, for instance over a map. Pulled down, only its header stays visible, above the
+ * phone's own buttons.
+ */
 export function BottomSheet({ title = '', greyHeader = false, autoClose = true, children }: Props) {
+  const { bottom } = useSafeAreaInsets();
   const panel = useRef<MovableHandle>(null);
-  const body = useRef(0);
+  const body = useRef<MovableHandle>(null);
+  /** How far the panel moves down when it collapses. */
+  const way = useRef(0);
   const [open, setOpen] = useState(true);
 
   function move(toOpen: boolean) {
     setOpen(toOpen);
-    panel.current?.travel({ y: toOpen ? 0 : body.current, opacity: 1 }, 300, 'enter');
+    panel.current?.travel({ y: toOpen ? 0 : way.current, opacity: 1 }, 300, 'enter');
+    body.current?.travel({ y: 0, opacity: toOpen ? 1 : 0 }, 300, 'enter');
+  }
+  function place(y: number) {
+    panel.current?.place({ y, opacity: 1 });
+    body.current?.place({ y: 0, opacity: 1 - y / way.current });
   }
   const toggle = () => move(!open);
 
@@ -45,15 +57,15 @@ export function BottomSheet({ title = '', greyHeader = false, autoClose = true, 
   }, [autoClose]);
 
   const placeAfter = (distance: number) => {
-    const start = open ? 0 : body.current;
-    return Math.min(body.current, Math.max(0, start + distance));
+    const start = open ? 0 : way.current;
+    return Math.min(way.current, Math.max(0, start + distance));
   };
   const drag = useDragDown({
     threshold: 10,
-    onMove: (distance) => panel.current?.place({ y: placeAfter(distance), opacity: 1 }),
+    onMove: (distance) => place(placeAfter(distance)),
     onEnd(distance, speed) {
       if (Math.abs(speed) > FLICK) move(speed < 0);
-      else move(placeAfter(distance) <= body.current / 3);
+      else move(placeAfter(distance) <= way.current / 3);
     },
   });
 
@@ -89,12 +101,13 @@ export function BottomSheet({ title = '', greyHeader = false, autoClose = true, 
       {/* Keyboards can't reach the content while it is collapsed. */}
       <PagerPage
         current={open}
+        pointerEvents={open ? 'auto' : 'none'}
         onLayout={({ nativeEvent }) => {
-          body.current = nativeEvent.layout.height;
-          if (!open) panel.current?.place({ y: body.current, opacity: 1 });
+          way.current = nativeEvent.layout.height - bottom;
+          if (!open) place(way.current);
         }}
       >
-        {content}
+        <Movable handle={body}>{content}</Movable>
       </PagerPage>
     </Movable>
   );

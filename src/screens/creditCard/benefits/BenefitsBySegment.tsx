@@ -99,7 +99,7 @@ export function BenefitsBySegment({ cardTypes, showUpgrade, showBenefits, firstC
 }
 
 const styles = StyleSheet.create({
-  page: { gap: 24, paddingTop: 16, paddingBottom: 32 },
+  page: { gap: 24, paddingTop: 16, paddingBottom: 64 },
   card: { paddingHorizontal: 16 },
   group: { gap: 16, paddingHorizontal: 16 },
   document: { flexDirection: 'row', alignItems: 'center', gap: 12, padding: 16 },

@@ -28,7 +28,7 @@ const styles = StyleSheet.create({
     gap: 24,
     padding: 16,
     paddingTop: 16,
-    paddingBottom: 32,
+    paddingBottom: 64,
     backgroundColor: Colors.newBackgroundGrey,
   },
 });

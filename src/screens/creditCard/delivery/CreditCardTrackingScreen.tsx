@@ -31,4 +31,4 @@ export function CreditCardTrackingScreen({ route }: CreditCardScreenProps<'Credi
   );
 }
 
-const styles = StyleSheet.create({ page: { padding: 16, paddingTop: 24, paddingBottom: 32 } });
+const styles = StyleSheet.create({ page: { padding: 16, paddingTop: 24, paddingBottom: 64 } });

@@ -133,7 +133,7 @@ const styles = StyleSheet.create({
   paper: {
     padding: 16,
     paddingTop: 16,
-    paddingBottom: 32,
+    paddingBottom: 64,
     borderTopLeftRadius: 16,
     borderTopRightRadius: 16,
     backgroundColor: Colors.newBackgroundGrey,

@@ -43,6 +43,6 @@ export function CreditCardMovements({ route }: CreditCardScreenProps<'CreditCard
 }
 
 const styles = StyleSheet.create({
-  page: { padding: 16, paddingBottom: 32 },
+  page: { padding: 16, paddingBottom: 64 },
   rule: { height: 1, marginTop: 16, backgroundColor: '#cdcdcd' },
 });

@@ -44,6 +44,6 @@ export default function CardCreditInformationScreen() {
 }
 
 const styles = StyleSheet.create({
-  page: { gap: 24, padding: 16, paddingBottom: 32 },
+  page: { gap: 24, padding: 16, paddingBottom: 64 },
   section: { gap: 8 },
 });

@@ -60,7 +60,7 @@ export function PayOptionsPage({ children, title, options, onChoose, testID }: P
 }
 
 const styles = StyleSheet.create({
-  page: { padding: 16, paddingTop: 8, paddingBottom: 32 },
+  page: { padding: 16, paddingTop: 8, paddingBottom: 64 },
   title: { marginTop: 24 },
   explained: { fontSize: FontSizes.fontMin, lineHeight: 16 },
 });

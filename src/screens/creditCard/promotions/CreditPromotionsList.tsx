@@ -46,4 +46,4 @@ export function CreditPromotionsList({ creditPromos, initialSegment }: Props) {
   );
 }
 
-const styles = StyleSheet.create({ list: { gap: 16, padding: 16, paddingBottom: 32 } });
+const styles = StyleSheet.create({ list: { gap: 16, padding: 16, paddingBottom: 64 } });

@@ -27,4 +27,4 @@ export function DebitPromotionsList({ debitPromos }: { debitPromos: readonly Pro
   );
 }
 
-const styles = StyleSheet.create({ list: { gap: 16, padding: 16, paddingBottom: 32 } });
+const styles = StyleSheet.create({ list: { gap: 16, padding: 16, paddingBottom: 64 } });

@@ -81,7 +81,7 @@ export function ShowStatementsScreen({ route }: CreditCardScreenProps<'ShowState
 }
 
 const styles = StyleSheet.create({
-  page: { padding: 16, paddingBottom: 32 },
+  page: { padding: 16, paddingBottom: 64 },
   title: { marginBottom: 8 },
   row: {
     flexDirection: 'row',

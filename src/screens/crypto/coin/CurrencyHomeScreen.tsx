@@ -94,7 +94,8 @@ const styles = StyleSheet.create({
   paper: {
     flexGrow: 1,
     gap: 16,
-    paddingVertical: 24,
+    paddingTop: 24,
+    paddingBottom: 64,
     paddingHorizontal: 16,
     borderTopLeftRadius: 16,
     borderTopRightRadius: 16,

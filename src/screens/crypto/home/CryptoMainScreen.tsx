@@ -77,7 +77,8 @@ const styles = StyleSheet.create({
   paper: {
     flexGrow: 1,
     gap: 24,
-    paddingVertical: 24,
+    paddingTop: 24,
+    paddingBottom: 64,
     paddingHorizontal: 16,
     borderTopLeftRadius: 8,
     borderTopRightRadius: 8,

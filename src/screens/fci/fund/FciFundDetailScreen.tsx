@@ -77,7 +77,7 @@ export function FciFundDetailScreen({ route }: FciScreenProps<'FciFundDetailScre
 }
 
 const styles = StyleSheet.create({
-  page: { gap: 24, padding: 16, paddingTop: 8, paddingBottom: 32 },
+  page: { gap: 24, padding: 16, paddingTop: 8, paddingBottom: 64 },
   facts: { gap: 16 },
   label: { flexDirection: 'row', alignItems: 'center', gap: 8 },
 });

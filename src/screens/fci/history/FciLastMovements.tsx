@@ -38,6 +38,7 @@ export function FciLastMovements() {
           color={Colors.greenGoal2}
           text={`${getText('fci.showAll')} >`}
           onPress={showAll}
+          style={styles.all}
           testID="FciLastMovements.all"
         />
       </View>
@@ -54,6 +55,7 @@ export function FciLastMovements() {
 const styles = StyleSheet.create({
   head: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 16 },
   title: { flexGrow: 1 },
+  all: { paddingVertical: 8 },
   /** Cancels the margin of the card, as the rows have their own. */
   rows: { marginHorizontal: -16 },
 });

@@ -43,7 +43,7 @@ export function FciResumeScreen() {
 }
 
 const styles = StyleSheet.create({
-  page: { paddingBottom: 32 },
+  page: { paddingBottom: 64 },
   card: { marginHorizontal: 16, marginBottom: 8 },
   none: { paddingVertical: 32 },
 });

@@ -35,4 +35,4 @@ export const FundLineList = ({ loading = false, renderLine, testID }: Props) => 
   </ContainerParent>
 );
 
-const styles = StyleSheet.create({ list: { paddingHorizontal: 0, paddingBottom: 32 } });
+const styles = StyleSheet.create({ list: { paddingHorizontal: 0 } });

@@ -41,7 +41,7 @@ export function HoldingsList({ items }: { items: readonly FciTenureItem[] }) {
 }
 
 const styles = StyleSheet.create({
-  list: { gap: 12, padding: 16, paddingBottom: 32 },
+  list: { gap: 12, padding: 16, paddingBottom: 64 },
   item: { gap: 8 },
   notice: { flexDirection: 'row', alignItems: 'center', gap: 8, marginBottom: 4 },
   words: { flex: 1 },

@@ -51,7 +51,7 @@ export function FciFundList({ visible = false }: { visible?: boolean }) {
 }
 
 const styles = StyleSheet.create({
-  list: { gap: 12, paddingTop: 16, paddingBottom: 32 },
+  list: { gap: 12, paddingTop: 16, paddingBottom: 64 },
   title: { marginHorizontal: 16 },
   rows: { gap: 12, marginHorizontal: 16 },
   /** Draws the first row above the second, because its hint overlaps that one. */

@@ -73,4 +73,4 @@ export function FciOverallPerformanceScreen() {
   );
 }
 
-const styles = StyleSheet.create({ page: { gap: 24, padding: 16, paddingTop: 8, paddingBottom: 32 } });
+const styles = StyleSheet.create({ page: { gap: 24, padding: 16, paddingTop: 8, paddingBottom: 64 } });

@@ -99,6 +99,6 @@ export function SelectFixedTermsDuration({ navigation, route }: Props) {
 
 const styles = StyleSheet.create({
   head: { padding: 16, backgroundColor: Colors.dodgerBlue },
-  list: { gap: 8, padding: 16, paddingBottom: 32 },
+  list: { gap: 8, padding: 16, paddingBottom: 64 },
   other: { minHeight: 58, marginTop: 8 },
 });

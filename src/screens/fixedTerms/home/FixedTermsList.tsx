@@ -36,6 +36,6 @@ export const FixedTermsList = ({ deposits, empty, onNew, onShow }: Props) => (
 );
 
 const styles = StyleSheet.create({
-  list: { gap: 8, padding: 16, paddingBottom: 32 },
+  list: { gap: 8, padding: 16, paddingBottom: 64 },
   empty: { gap: 16, paddingVertical: 32 },
 });

@@ -42,7 +42,7 @@ export function FixedTermsMoreInfoScreen() {
 }
 
 const styles = StyleSheet.create({
-  list: { gap: 16, padding: 16, paddingBottom: 32 },
+  list: { gap: 16, padding: 16, paddingBottom: 64 },
   card: { gap: 8, padding: 16 },
   pill: { alignSelf: 'flex-start', backgroundColor: Colors.borderGrey },
   limit: { borderRadius: 8, backgroundColor: Colors.borderGrey },

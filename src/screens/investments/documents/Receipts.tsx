@@ -122,7 +122,7 @@ export function Receipts({ navigation }: DolarMepScreenProps<'Receipts'>) {
 }
 
 const styles = StyleSheet.create({
-  page: { paddingHorizontal: 16, paddingBottom: 32 },
+  page: { paddingHorizontal: 16, paddingBottom: 64 },
   chips: { flexDirection: 'row', flexWrap: 'wrap', gap: 8, paddingVertical: 8 },
   month: { gap: 8 },
   /** Cancels the page's margin, as the title has its own. */

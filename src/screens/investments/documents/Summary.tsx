@@ -33,4 +33,4 @@ export function Summary() {
   );
 }
 
-const styles = StyleSheet.create({ page: { paddingBottom: 32 } });
+const styles = StyleSheet.create({ page: { paddingBottom: 64 } });

@@ -63,7 +63,7 @@ export const WithdrawFaqsScreen = ({ navigation }: DolarMepScreenProps<'Withdraw
 );
 
 const styles = StyleSheet.create({
-  page: { gap: 8, padding: 16 },
+  page: { gap: 8, padding: 16, paddingBottom: 64 },
   heading: { marginTop: 16 },
   box: { gap: 12, padding: 16 },
 });

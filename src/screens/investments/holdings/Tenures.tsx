@@ -148,7 +148,7 @@ function History({
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: Colors.newBackgroundGrey },
-  list: { gap: 8, paddingTop: 8, paddingHorizontal: 16, paddingBottom: 24 },
+  list: { gap: 8, paddingTop: 8, paddingHorizontal: 16, paddingBottom: 64 },
   heading: { flexDirection: 'row', alignItems: 'center', minHeight: 36 },
   title: { flex: 1 },
   all: { flexDirection: 'row', alignItems: 'center' },

@@ -94,6 +94,6 @@ export function InvestmentSelectorScreen({
 const styles = StyleSheet.create({
   page: { flexGrow: 1 },
   body: { flexGrow: 1, flexShrink: 0, flexBasis: 'auto' },
-  list: { padding: 16, paddingTop: 16 },
+  list: { padding: 16, paddingTop: 16, paddingBottom: 64 },
   card: { marginBottom: 8 },
 });

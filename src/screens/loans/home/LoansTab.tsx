@@ -24,6 +24,6 @@ export const LoansTab = ({ children, empty, action }: Props) => (
 );
 
 const styles = StyleSheet.create({
-  list: { gap: 8, padding: 16, paddingBottom: 32 },
+  list: { gap: 8, padding: 16, paddingBottom: 64 },
   empty: { marginVertical: 16 },
 });

@@ -59,7 +59,7 @@ export function MarketplaceScreen({ navigation }: MoreInformationScreenProps<'Ma
 }
 
 const styles = StyleSheet.create({
-  page: { gap: 16, padding: 16, paddingBottom: 32 },
+  page: { gap: 16, padding: 16, paddingBottom: 64 },
   subtitle: { marginTop: 14, marginBottom: 8 },
   cards: {
     flexDirection: 'row',

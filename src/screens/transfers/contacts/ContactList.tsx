@@ -58,4 +58,4 @@ export function ContactList(props: Props) {
   );
 }
 
-const styles = StyleSheet.create({ content: { padding: 16, paddingBottom: 24 }, gap: { height: 8 } });
+const styles = StyleSheet.create({ content: { padding: 16, paddingBottom: 64 }, gap: { height: 8 } });

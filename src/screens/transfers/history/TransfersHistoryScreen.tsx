@@ -131,5 +131,5 @@ const styles = StyleSheet.create({
   fill: { flex: 1 },
   unseen: { opacity: 0 },
   /** Leaves room for the home's tab bar, which can cover the end of the list. */
-  list: { paddingHorizontal: 0, paddingBottom: 104 },
+  list: { paddingHorizontal: 0, paddingBottom: 40 },
 });

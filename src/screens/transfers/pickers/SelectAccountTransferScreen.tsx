@@ -38,6 +38,6 @@ export function SelectAccountTransferScreen({
 }
 
 const styles = StyleSheet.create({
-  content: { gap: 8, padding: 16, paddingBottom: 24 },
+  content: { gap: 8, padding: 16, paddingBottom: 64 },
   title: { marginTop: 16, marginBottom: 8 },
 });

@@ -36,6 +36,6 @@ export function DebitTrackingScreen({ route }: CreditCardScreenProps<'DebitTrack
 }
 
 const styles = StyleSheet.create({
-  page: { padding: 16, paddingBottom: 32 },
+  page: { padding: 16, paddingBottom: 64 },
   address: { marginBottom: 16 },
 });

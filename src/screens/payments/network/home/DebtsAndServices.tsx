@@ -43,7 +43,7 @@ export const DebtsAndServices = ({ details: { debts, accessions }, onPressServic
 );
 
 const styles = StyleSheet.create({
-  list: { paddingTop: 16, paddingBottom: 32 },
+  list: { paddingTop: 16, paddingBottom: 64 },
   debts: { gap: 8, marginBottom: 24, paddingHorizontal: 16 },
   heading: { paddingHorizontal: 16 },
   number: { fontSize: FontSizes.fontMin, color: Colors.newGray },

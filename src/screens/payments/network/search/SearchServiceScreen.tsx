@@ -71,5 +71,5 @@ export function SearchServiceScreen({ navigation, route }: PaymentsPMCScreenProp
 const styles = StyleSheet.create({
   page: { backgroundColor: Colors.veryLightGrey },
   search: { paddingHorizontal: 16, paddingVertical: 8 },
-  list: { paddingBottom: 32 },
+  list: { paddingBottom: 64 },
 });

@@ -170,5 +170,5 @@ const styles = StyleSheet.create({
   head: { gap: 16, paddingTop: 8, paddingBottom: 16, backgroundColor: Colors.dodgerBlue },
   actions: { marginHorizontal: 16 },
   retry: { color: Colors.white },
-  list: { paddingBottom: 32 },
+  list: { paddingBottom: 64 },
 });

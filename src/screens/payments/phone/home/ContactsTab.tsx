@@ -43,7 +43,7 @@ export function ContactsTab({ searchText, onPress }: Props) {
           <TopUpListNotice title={getText('chargePhone.emptyContactList')} />
         )
       }
-      contentContainerStyle={{ paddingBottom: 32 }}
+      contentContainerStyle={{ paddingBottom: 64 }}
     />
   );
 }

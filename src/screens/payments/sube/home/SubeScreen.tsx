@@ -96,5 +96,5 @@ const styles = StyleSheet.create({
   actions: { marginHorizontal: 16 },
   retry: { color: Colors.white },
   none: { margin: 32 },
-  list: { flexGrow: 1, paddingBottom: 32, backgroundColor: Colors.cardBackgroundGray },
+  list: { flexGrow: 1, paddingBottom: 64, backgroundColor: Colors.cardBackgroundGray },
 });

@@ -59,4 +59,4 @@ export function AddServiceListScreen({ navigation, route }: PaymentsScreenProps<
   );
 }
 
-const styles = StyleSheet.create({ question: { padding: 16 }, list: { paddingBottom: 32 } });
+const styles = StyleSheet.create({ question: { padding: 16 }, list: { paddingBottom: 64 } });

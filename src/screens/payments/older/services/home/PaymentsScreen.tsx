@@ -161,6 +161,6 @@ export function PaymentsScreen({ navigation, route }: PaymentsScreenProps<'Payme
 const styles = StyleSheet.create({
   head: { padding: 16, paddingTop: 8, backgroundColor: Colors.dodgerBlue },
   none: { margin: 32 },
-  list: { gap: 12, padding: 16, paddingBottom: 32 },
+  list: { gap: 12, padding: 16, paddingBottom: 64 },
   saved: { minHeight: 59, borderWidth: 1, borderColor: Colors.borderGrey, backgroundColor: Colors.white },
 });
