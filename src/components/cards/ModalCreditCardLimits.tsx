@@ -4,7 +4,6 @@ import { BottomModal } from '@/components/modals/BottomModal';
 import { Heading } from '@/components/texts/Heading';
 import { SecondLine } from '@/components/texts/SecondLine';
 import { Title } from '@/components/texts/Title';
-import { useLargeLetters } from '@/components/texts/useLargeLetters';
 import { getText } from '@/i18n/getText';
 import type { CreditCardModel } from '@/services/CreditCardsService.types';
 import { Colors } from '@/theme/Colors';
@@ -13,15 +12,12 @@ import Formatter from '@/utils/Formatter';
 type Props = { card: CreditCardModel; visible: boolean; onClose: () => void };
 type Row = { title: string; inDues: number | undefined; inOnePayment: number | undefined };
 
-function Cell({ label, amount }: { label: string; amount: number | undefined }) {
-  const hasOwnLine = useLargeLetters();
-  return (
-    <View accessible style={[styles.cell, hasOwnLine && styles.wide]}>
-      <SecondLine align="center" text={label} />
-      <Heading align="center" text={Formatter.currency(amount)} />
-    </View>
-  );
-}
+const Cell = ({ label, amount }: { label: string; amount: number | undefined }) => (
+  <View accessible style={styles.cell}>
+    <SecondLine align="center" text={label} />
+    <Heading align="center" text={Formatter.currency(amount)} />
+  </View>
+);
 
 const Pair = ({ title, inDues, inOnePayment }: Row) => (
   <View style={styles.pair}>
@@ -50,12 +46,12 @@ const styles = StyleSheet.create({
   content: { gap: 24, paddingTop: 8, paddingHorizontal: 16, paddingBottom: 32 },
   pair: { gap: 8 },
   row: { flexDirection: 'row', flexWrap: 'wrap', gap: 8 },
+  /** Half of the row, or all of it for an amount that is wider, as with large letters. */
   cell: {
     flexGrow: 1,
-    flexBasis: 140,
+    minWidth: '48%',
     padding: 12,
     borderRadius: 8,
     backgroundColor: Colors.inputBackgroundGray,
   },
-  wide: { flexBasis: '100%' },
 });

@@ -40,7 +40,7 @@ export function FciFundDetailScreen({ route }: FciScreenProps<'FciFundDetailScre
               {FACTS.map(({ label, value, ...fact }) => (
                 <View key={label}>
                   <View style={styles.label}>
-                    <BodyText color={Colors.newGray} text={getText(label)} />
+                    <BodyText color={Colors.newGray} text={getText(label)} style={styles.words} />
                     {'help' in fact ? (
                       <InfoButton
                         about={getText(label)}
@@ -80,4 +80,5 @@ const styles = StyleSheet.create({
   page: { gap: 24, padding: 16, paddingTop: 8, paddingBottom: 64 },
   facts: { gap: 16 },
   label: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  words: { flexShrink: 1 },
 });

@@ -38,8 +38,8 @@ export function HeaderFund({ data }: { data: FciFund }) {
 
 const styles = StyleSheet.create({
   facts: { flexDirection: 'row', flexWrap: 'wrap', gap: 8 },
-  half: { flexGrow: 1, flexBasis: '45%' },
+  half: { flexGrow: 1, minWidth: '48%' },
   whole: { flexBasis: '100%' },
   risk: { flexDirection: 'row', alignItems: 'center', gap: 8, marginTop: -4 },
-  word: { flex: 1 },
+  word: { flexGrow: 1 },
 });
