@@ -102,6 +102,7 @@ test('a short link opened before the login is followed once after it', async ({ 
 
 for (const [path, flow, notice] of [
   ['tc-home-summary', 'credit_cards', 'Estamos haciendo mejoras'],
+  ['prestamos', 'loans', 'Estamos haciendo mejoras'],
   ['home-qr', 'modo_qr', 'Estamos mejorando tu experiencia'],
 ] as const)
   test(`a link to /${path} says that the bank has switched ${flow} off, and leads home`, async ({
