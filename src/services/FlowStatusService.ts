@@ -2,6 +2,7 @@ import { LUMONET_URL } from '@/constants/config';
 import { type FlowType, FlowTypes } from '@/constants/FlowTypes';
 import { uniqueId } from '@/platform/device';
 import SessionStore from '@/store/SessionStore';
+import { inTime } from '@/utils/inTime';
 
 import { HttpClient } from './http/HttpClient';
 
@@ -22,7 +23,8 @@ export const FlowStatusService = {
     try {
       const headers = flowType === FlowTypes.LOGIN ? { 'device-code': await uniqueId() } : undefined;
       const url = `${LUMONET_URL}api/v1/flows-status/status`;
-      const answer = await HttpClient.post(url, body, headers).changesNothing().record<FlowStatusResult>();
+      const question = HttpClient.post(url, body, headers).changesNothing();
+      const answer = await inTime(question.record<FlowStatusResult>());
       if (answer.flowStatusType) return answer;
     } catch {} // the default below applies
     return { flowStatusType: CLOSED_WHEN_UNKNOWN.includes(flowType) ? 'DISABLED' : 'ENABLED' };

@@ -5,6 +5,7 @@ import { SavingAccountService } from '@/services/SavingAccountService';
 import { TooltipService } from '@/services/TooltipService';
 import { accountIn } from '@/store/accountIn';
 import { showGenericError } from '@/store/showGenericError';
+import { inTime } from '@/utils/inTime';
 import { noop } from '@/utils/noop';
 
 import { chatLogin } from './chatLogin';
@@ -28,5 +29,5 @@ export async function prepareHome(): Promise<void> {
   void refreshLoans(accountIn('ARS', accounts));
   void loadMepAccount();
   void phone.then(chatLogin);
-  if (!(await profile.catch(noop))) showGenericError(); // also if the bank names no profile
+  if (!(await inTime(profile).catch(noop))) showGenericError(); // also if the bank names no profile
 }

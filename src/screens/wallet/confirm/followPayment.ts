@@ -3,6 +3,7 @@ import { ServiceError } from '@/services/http/ServiceError';
 import { isPaymentUnderWay } from '@/services/isPaymentUnderWay';
 import { ModoService } from '@/services/ModoService';
 import type { ModoPaymentResult } from '@/services/ModoService.types';
+import { inTime } from '@/utils/inTime';
 import { timeout } from '@/utils/wait';
 
 /** `answer` is `undefined` when it got lost, and the payment was found in the wallet's list. */
@@ -34,7 +35,7 @@ export async function followPayment(
     await timeout(wait);
     const bankPaymentId = latest?.bank_payment_id || id;
     try {
-      latest = await ModoService.checkPayment({ bankPaymentId, accessToken });
+      latest = await inTime(ModoService.checkPayment({ bankPaymentId, accessToken }));
     } catch (error) {
       const failure = ServiceError.from(error);
       if (isRefusal(failure)) return failure;

@@ -1,0 +1,13 @@
+import { timeout } from './wait';
+
+/** The customer is waiting, and a call that hangs would take two minutes. */
+const PATIENCE_MS = 8000;
+
+/** Rejects if the answer takes too long. Only for questions: an order may still be carried out. */
+export const inTime = <Answer>(answer: Promise<Answer>): Promise<Answer> =>
+  Promise.race([
+    answer,
+    timeout(PATIENCE_MS).then(() => {
+      throw new Error('No answer in time');
+    }),
+  ]);
