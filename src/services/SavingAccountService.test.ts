@@ -38,20 +38,30 @@ beforeEach(() => {
 
 const stored = () => storeHolder.current?.getState().app.accounts ?? [];
 
+/** Lets the calls go on that no caller waits for. */
+const settle = () => new Promise(setImmediate);
+
 test('accounts are stored with their rates, pesos before dollars, and without those in euros', async () => {
   products = [product('USD', '1'), product('EUR', '2'), product('ARS', '3'), product('ARS', '4')];
   const accounts = await SavingAccountService.getSavingsAccount();
-  expect(stored()).toBe(accounts);
   expect(accounts.map(({ cbu }) => cbu)).toEqual(['3', '4', '1']);
-  expect(accounts[0]).toMatchObject({
-    alias: 'casa.sol',
-    paidRate: 32.5,
-    numberAccount: '7-345/1',
-    symbol: '$',
-  });
-  expect(accounts[0]).not.toHaveProperty('buyRate');
-  expect(accounts[2]).toMatchObject({ buyRate: '1.234,50', sellRate: '1.465,00', symbol: 'u$s' });
-  expect(accounts[2]).not.toHaveProperty('paidRate');
+  await settle();
+  const [pesos, , dollars] = stored();
+  expect(pesos).toMatchObject({ alias: 'casa.sol', paidRate: 32.5, numberAccount: '7-345/1', symbol: '$' });
+  expect(pesos).not.toHaveProperty('buyRate');
+  expect(dollars).toMatchObject({ buyRate: '1.234,50', sellRate: '1.465,00', symbol: 'u$s' });
+  expect(dollars).not.toHaveProperty('paidRate');
+});
+
+test('new balances are stored at once, with the known alias and rates until new ones come', async () => {
+  products = [product('USD', '1', 10)];
+  await SavingAccountService.getSavingsAccount();
+  await settle();
+  const never = () => new Promise(() => undefined);
+  answers = { ...answers, alias: never, 'exchanges/rate': never };
+  products = [product('USD', '1', 50)];
+  await SavingAccountService.getSavingsAccount();
+  expect(stored()).toMatchObject([{ countableBalance: 50, alias: 'casa.sol', buyRate: '1.234,50' }]);
 });
 
 test('an account in a currency without a symbol comes last, and shows the currency’s code', async () => {
@@ -72,10 +82,12 @@ test.each(['countableBalance', 'availableBalance'])(
 test('an account’s alias is requested again until it is known', async () => {
   products = [product('ARS', '3')];
   answers.alias = new Error('down');
-  expect(await SavingAccountService.getSavingsAccount()).toMatchObject([{ alias: '' }]);
-  answers.alias = { alias: 'casa.sol' };
-  await SavingAccountService.getSavingsAccount();
-  await SavingAccountService.getSavingsAccount();
+  for (const alias of ['', 'casa.sol', 'casa.sol']) {
+    await SavingAccountService.getSavingsAccount();
+    await settle();
+    expect(stored()).toMatchObject([{ alias }]);
+    answers.alias = { alias: 'casa.sol' };
+  }
   expect(asked.filter((path) => path === 'alias')).toHaveLength(2);
 });
 

@@ -34,12 +34,10 @@ async function getProducts(): Promise<T.BankAccount[]> {
   }));
 }
 
-async function aliasOf(cbu: string): Promise<string> {
-  const known = SessionStore.alias[cbu];
-  if (known) return known;
+async function askAlias(cbu: string): Promise<string> {
   const { alias } = await AliasService.getAlias(cbu).catch(() => ({ alias: '' })); // the next load asks again
-  SessionStore.alias[cbu] = alias;
-  return alias;
+  SessionStore.alias[cbu] ||= alias; // the customer may have changed it meanwhile
+  return SessionStore.alias[cbu];
 }
 
 /** An account's interest or exchange rates; empty when they can't be loaded, since the account is shown anyway. */
@@ -57,21 +55,34 @@ async function pricesOf(account: T.BankAccount) {
 const orderOf = (symbol: string) =>
   symbol === CurrencySymbol.ARS ? 1 : symbol === CurrencySymbol.USD ? 2 : 3;
 
-async function complete(account: T.BankAccount): Promise<T.SavingAccount> {
-  const { branch, subAccount, cbu, currency, operationTypeDescription } = account;
+const storedAccounts = () => storeHolder.current?.getState().app.accounts ?? [];
+
+/** Completes the bank's record. What comes later is taken from the account as it was known before. */
+function accountOf(product: T.BankAccount): T.SavingAccount {
+  const { branch, account, subAccount, cbu, currency, operationTypeDescription } = product;
+  const known = storedAccounts().find((each) => each.cbu === cbu);
   const symbol = symbolOf(currency) ?? currency;
-  const [alias, prices] = await Promise.all([aliasOf(cbu), pricesOf(account)]);
   return {
-    ...account,
-    ...prices,
-    alias,
+    ...known,
+    ...product,
+    alias: SessionStore.alias[cbu] || known?.alias || '',
     symbol,
     name: operationTypeDescription,
-    numberAccount: makeNumberAccount(branch, account.account, subAccount),
-    numberAccountTicket: `${branch}-${account.account}`,
+    numberAccount: makeNumberAccount(branch, account, subAccount),
+    numberAccountTicket: `${branch}-${account}`,
     isInvestAccount: false,
     order: orderOf(symbol),
   };
+}
+
+/** Loads what an account can be shown without: its alias and its rates. They must not delay its balance. */
+function loadDetails(account: T.SavingAccount): void {
+  const add = (details: Partial<T.SavingAccount>) =>
+    AppActions.setAccounts({
+      accounts: storedAccounts().map((each) => (each.cbu === account.cbu ? { ...each, ...details } : each)),
+    });
+  if (!SessionStore.alias[account.cbu]) void askAlias(account.cbu).then((alias) => add({ alias }));
+  void pricesOf(account).then(add);
 }
 
 type ResultsPage = { page: number; totalPages: number; totalItems: number; results: T.Movement[] };
@@ -121,14 +132,14 @@ const keepNewest = newestAnswer<T.SavingAccount[]>((accounts) => AppActions.setA
 async function askAccounts(): Promise<T.SavingAccount[]> {
   const products = await getProducts();
   const shown = products.filter(({ currency }) => currency !== EnumCurrency.EUR);
-  return (await Promise.all(shown.map(complete))).sort((one, other) => one.order - other.order);
+  return shown.map(accountOf).sort((one, other) => one.order - other.order);
 }
 
 /** Reloads the balance of one account. Returns the store's current list with that balance in it. */
 async function askAmountOf(cbu: string): Promise<T.SavingAccount[]> {
   const products = await getProducts();
   const fresh = products.find((product) => product.cbu === cbu);
-  const accounts = storeHolder.current?.getState().app.accounts ?? [];
+  const accounts = storedAccounts();
   if (!fresh || !accounts.some((account) => account.cbu === cbu)) throw new Error('The account is gone');
   const { countableBalance } = fresh;
   return accounts.map((account) => (account.cbu === cbu ? { ...account, countableBalance } : account));
@@ -136,7 +147,15 @@ async function askAmountOf(cbu: string): Promise<T.SavingAccount[]> {
 
 /** The customer's savings accounts. Every screen reads the list from the store, where a load puts it. */
 export const SavingAccountService = {
-  getSavingsAccount: (): Promise<T.SavingAccount[]> => keepNewest(askAccounts),
+  /** Loads the accounts with their balances. In the store, their aliases and rates follow. */
+  async getSavingsAccount(): Promise<T.SavingAccount[]> {
+    const accounts = await SavingAccountService.getBalances();
+    accounts.forEach(loadDetails);
+    return accounts;
+  },
+
+  /** The same without new aliases and rates, which takes a single call: for pages that only need the balances. */
+  getBalances: (): Promise<T.SavingAccount[]> => keepNewest(askAccounts),
 
   async getExchangeRates(
     account: Pick<T.BankAccount, 'branch' | 'currency'>,
