@@ -25,7 +25,7 @@ export const LoanService = {
     HttpClient.get(`${LOAN_URL}/bounds`, { accountNumber: account }).list(),
 
   getLoansDetail: ({ loanId }: Pick<T.Loan, 'loanId'>): Promise<T.Loan> =>
-    HttpClient.get(`${LOAN_URL}/${loanId}`).record(),
+    HttpClient.get(`${LOAN_URL}/${loanId}`).record({ dues: [] }),
 
   getAvailableDestinations: (): Promise<T.LoanDestination[]> =>
     HttpClient.get(`${LOAN_URL}/destinations`).list(),

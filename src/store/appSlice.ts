@@ -39,7 +39,7 @@ export type AppSliceState = {
   debtsDetails: PMCDebtsDetails | undefined;
   /** The investment funds on offer, as last loaded. */
   funds: FciFund[];
-  /** `null` before the first answer, and after a failed one. */
+  /** `null` before the first answer. */
   tenures: FciTenure | null;
   cardsActive: ActiveCard[] | null;
   /** The debit cards, as last loaded. They stay visible when a reload fails. */

@@ -11,8 +11,6 @@ import type { Position } from '@/platform/location';
 import { AtmService } from '@/services/AtmService';
 import type { Atm, AtmDetail } from '@/services/AtmService.types';
 import { isOffered } from '@/services/flowStatus/isOffered';
-import { useAccountIn } from '@/store/useAccountIn';
-import { formatAccount } from '@/utils/formatAccount';
 import { useLoading } from '@/utils/useLoading';
 import { whileHere } from '@/utils/whileHere';
 
@@ -28,7 +26,6 @@ const unknownDetail: AtmDetail = { bankName: 'Banelco' };
 /** A map of the cash machines for deposits or withdrawals. */
 export function AtmsMap() {
   const navigation = useNavigation();
-  const pesos = useAccountIn('ARS');
   const [mode, setMode] = useState<AtmOperationMode>('deposit');
   const [userPosition, setUserPosition] = useState<Position>();
   const [atm, setAtm] = useState<Atm & AtmDetail>();
@@ -47,7 +44,7 @@ export function AtmsMap() {
     if (!isOn || !navigation.isFocused()) return;
     navigation.navigate('WOCStack', {
       screen: 'WOCMoneyInputScreen',
-      params: { beneficiary: customerAsContact(), account: pesos && formatAccount(pesos) },
+      params: { beneficiary: customerAsContact() },
     });
   }
 

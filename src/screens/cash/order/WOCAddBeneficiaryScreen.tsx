@@ -24,8 +24,7 @@ const fields = [
 ] as const;
 
 /** The form for a new contact, who is to withdraw the cash. */
-export function WOCAddBeneficiaryScreen({ navigation, route }: WOCScreenProps<'WOCAddBeneficiaryScreen'>) {
-  const { account } = route.params;
+export function WOCAddBeneficiaryScreen({ navigation }: WOCScreenProps<'WOCAddBeneficiaryScreen'>) {
   const [typed, setTyped] = useState({ firstName: '', lastName: '', dni: '', email: '' });
   const { dni, email } = typed;
   const [name, lastName] = [typed.firstName.trim(), typed.lastName.trim()];
@@ -42,7 +41,7 @@ export function WOCAddBeneficiaryScreen({ navigation, route }: WOCScreenProps<'W
     if (!isReady) return;
     const beneficiary = { name, lastName, documentNumber: dni, documentType: 'DNI', email, active: true };
     await modalsGone();
-    navigation.navigate('WOCMoneyInputScreen', { beneficiary, account, saveBeneficiary: true });
+    navigation.navigate('WOCMoneyInputScreen', { beneficiary, saveBeneficiary: true });
   }
 
   return (

@@ -12,8 +12,6 @@ import { AtmService } from '@/services/AtmService';
 import type { Atm, AtmDetail } from '@/services/AtmService.types';
 import type { ExtractionContact } from '@/services/CashExtractionService.types';
 import { showGenericError } from '@/store/showGenericError';
-import { useAccountIn } from '@/store/useAccountIn';
-import { formatAccount } from '@/utils/formatAccount';
 import { useLoading } from '@/utils/useLoading';
 import { whileHere } from '@/utils/whileHere';
 
@@ -27,8 +25,6 @@ const country = { latitude: -40.3957442, longitude: -65.3209356, zoom: 4 };
 /** A map of the machines that pay out cash without a card, and the contacts for whom it can be ordered. */
 export function WOCMapsScreen() {
   const navigation = useNavigation();
-  const pesos = useAccountIn('ARS');
-  const account = pesos && formatAccount(pesos);
   const { contacts, isReady, askAgain } = useExtractionContacts(backFrom(navigation));
   const [userPosition, setUserPosition] = useState<Position>();
   const [atm, setAtm] = useState<Atm & AtmDetail>();
@@ -52,7 +48,7 @@ export function WOCMapsScreen() {
   }
 
   const extractFor = (beneficiary: ExtractionContact) =>
-    navigation.navigate('WOCStack', { screen: 'WOCMoneyInputScreen', params: { beneficiary, account } });
+    navigation.navigate('WOCStack', { screen: 'WOCMoneyInputScreen', params: { beneficiary } });
 
   return (
     <ContainerParent loading={!isReady || loadingAtm} withPaddingBottom={false} testID="WOCMapsScreen">
@@ -78,9 +74,7 @@ export function WOCMapsScreen() {
         visible={sheet === 'who'}
         onClose={closeSheet}
         onSelf={() => extractFor(customerAsContact())}
-        onOther={() =>
-          navigation.navigate('WOCStack', { screen: 'WOCAddBeneficiaryScreen', params: { account } })
-        }
+        onOther={() => navigation.navigate('WOCStack', { screen: 'WOCAddBeneficiaryScreen' })}
       />
     </ContainerParent>
   );

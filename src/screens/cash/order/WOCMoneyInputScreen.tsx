@@ -3,11 +3,12 @@ import { Keyboard } from 'react-native';
 
 import { AmountQuestion, FieldPage, MyButton, SecondFactorModal } from '@/components';
 import type { SecondFactorModalHandle } from '@/components/security/SecondFactorModal';
-import { CurrencySymbol, symbolOf } from '@/constants/currencies';
+import { CurrencySymbol } from '@/constants/currencies';
 import { getText } from '@/i18n/getText';
 import { orderOnce } from '@/navigation/confirm/orderOnce';
 import type { AnyNavigation } from '@/navigation/resetTo';
 import { CashExtractionService } from '@/services/CashExtractionService';
+import { usePayingAccount } from '@/services/usePayingAccount';
 import Formatter from '@/utils/Formatter';
 import { useAnswer } from '@/utils/useAnswer';
 import { useLoading } from '@/utils/useLoading';
@@ -29,7 +30,8 @@ const makeOrder = (navigation: AnyNavigation, contact: ContactState) =>
 
 /** The page that asks how much cash to order. */
 export function WOCMoneyInputScreen({ navigation, route }: WOCScreenProps<'WOCMoneyInputScreen'>) {
-  const { account, beneficiary, saveBeneficiary = false } = route.params;
+  const { beneficiary, saveBeneficiary = false } = route.params;
+  const { account, balance, spendable } = usePayingAccount('ARS');
   const [amount, setAmount] = useState(0);
   const { loading: processing, waitFor } = useLoading();
   const secondFactor = useRef<SecondFactorModalHandle>(null);
@@ -41,10 +43,8 @@ export function WOCMoneyInputScreen({ navigation, route }: WOCScreenProps<'WOCMo
     ask: async () => account && CashExtractionService.getLimit(account),
   });
 
-  const balance = account?.amount ?? 0;
   const limits = answer ?? (loading ? undefined : usualLimits);
-  const issue = findAmountIssue({ amount, balance, limits });
-  const symbol = symbolOf(account?.currency ?? '') ?? CurrencySymbol.ARS;
+  const issue = findAmountIssue({ amount, balance: spendable, limits });
 
   function change(value: number) {
     order.current = undefined; // a new amount makes a new order, not a retry
@@ -76,10 +76,10 @@ export function WOCMoneyInputScreen({ navigation, route }: WOCScreenProps<'WOCMo
       >
         <AmountQuestion
           question={getText('WOC.howMuch')}
-          note={getText('WOC.amount', { amount: Formatter.currency(balance, symbol) })}
+          note={getText('WOC.amount', { amount: Formatter.currency(balance) })}
           problem={issue}
           precision={0}
-          currency={symbol}
+          currency={CurrencySymbol.ARS}
           value={amount}
           onChange={change}
           testID="inputExtraction"

@@ -2,19 +2,16 @@ import type { RouteProp } from '@react-navigation/native';
 import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
 
 import type { DoneScreenParams } from '@/navigation/done/DoneScreen.types';
+import type { Titled } from '@/navigation/StackScreen.types';
 import type { ExtractionContact } from '@/services/CashExtractionService.types';
-import type { FormattedAccount } from '@/utils/formatAccount';
-
-/** `account` is the account that pays; `undefined` for a customer who has none in pesos. */
-type Paying = { title?: string; account: FormattedAccount | undefined };
 
 export type WOCStackParams = {
-  WOCMoneyInputScreen: Paying & {
+  WOCMoneyInputScreen: Titled & {
     beneficiary: ExtractionContact;
     /** Whether the contact is new, and saved with the order. */
     saveBeneficiary?: boolean;
   };
-  WOCAddBeneficiaryScreen: Paying;
+  WOCAddBeneficiaryScreen: Titled | undefined;
   DoneScreen: DoneScreenParams | undefined;
 };
 

@@ -3,13 +3,13 @@ import type { ExtractionContact } from '@/services/CashExtractionService.types';
 import { carefulSender } from '@/services/carefulSender';
 import { ServiceError } from '@/services/http/ServiceError';
 import { lookOnce } from '@/services/lookFor';
+import type { SavingAccount } from '@/services/SavingAccountService.types';
 import type { SecondFactorToken } from '@/services/SecondFactorToken';
-import type { FormattedAccount } from '@/utils/formatAccount';
 import { numbered } from '@/utils/numbered';
 import { isEqualIgnoreCase } from '@/utils/texts';
 
 type Order = {
-  account: FormattedAccount;
+  account: SavingAccount;
   contact: ExtractionContact;
   amount: number;
   secondFactor: SecondFactorToken | null;

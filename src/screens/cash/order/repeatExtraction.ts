@@ -6,11 +6,11 @@ import type { AnyNavigation } from '@/navigation/resetTo';
 import { CashExtractionService } from '@/services/CashExtractionService';
 import type { Extraction } from '@/services/CashExtractionService.types';
 import { SavingAccountService } from '@/services/SavingAccountService';
+import type { SavingAccount } from '@/services/SavingAccountService.types';
 import { accountIn } from '@/store/accountIn';
 import { staying } from '@/store/ordersOnTheWay';
 import { showErrorSheet } from '@/store/showErrorSheet';
 import Formatter from '@/utils/Formatter';
-import { type FormattedAccount, formatAccount } from '@/utils/formatAccount';
 
 import { customerAsContact } from './customerAsContact';
 import { findRepeatIssue, usualLimits } from './extractionLimits';
@@ -18,12 +18,11 @@ import { extractionSender } from './extractionSender';
 import { showExtractionError } from './showExtractionError';
 
 /** Returns the account that pays. If it can't pay this amount, shows why and returns `undefined`. */
-async function findPaying(amount: number): Promise<FormattedAccount | undefined> {
-  const pesos = accountIn('ARS', await SavingAccountService.getSavingsAccount());
-  if (!pesos) throw new Error('The customer has no account in pesos');
-  const account = formatAccount(pesos);
+async function findPaying(amount: number): Promise<SavingAccount | undefined> {
+  const account = accountIn('ARS', await SavingAccountService.getBalances());
+  if (!account) throw new Error('The customer has no account in pesos');
   const limits = await CashExtractionService.getLimit(account).catch(() => usualLimits);
-  const issue = findRepeatIssue({ amount, balance: account.amount, limits });
+  const issue = findRepeatIssue({ amount, balance: account.countableBalance, limits });
   if (!issue) return account;
   showErrorSheet({ subtitle: issue });
   return undefined;

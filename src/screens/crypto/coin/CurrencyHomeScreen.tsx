@@ -2,7 +2,6 @@ import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { ContainerParent, LinkText, RetryLink, SecondLine } from '@/components';
-import type { EnumCryptocurrencySymbols } from '@/constants/EnumCrypto';
 import { getText } from '@/i18n/getText';
 import { CryptoService } from '@/services/CryptoService';
 import { Colors } from '@/theme/Colors';
@@ -12,6 +11,7 @@ import { useAnswer } from '@/utils/useAnswer';
 import type { CryptoScreenProps } from '../CryptoStackParams';
 import { PoweredByPartner } from '../PoweredByPartner';
 import { tellServiceFailure } from '../tellServiceFailure';
+import { useHolding } from '../useHolding';
 import { ChartPeriodSelector } from './ChartPeriodSelector';
 import { CoinBalanceHeader } from './CoinBalanceHeader';
 import { CryptoChartError } from './CryptoChartError';
@@ -20,12 +20,6 @@ import { CryptoLastMovementsCard } from './CryptoLastMovementsCard';
 import { CryptoLimitsSheet } from './CryptoLimitsSheet';
 import { CryptoPriceChart } from './CryptoPriceChart';
 import { chartPeriods } from './chartPeriods';
-
-async function askHolding(symbol: EnumCryptocurrencySymbols) {
-  const balances = await CryptoService.getBalances();
-  const { amount = '0' } = balances.find((balance) => balance.symbol === symbol) ?? {};
-  return { amount };
-}
 
 /** The page of a coin: what the customer holds of it, its price now and over time, and the buttons to trade it. */
 export function CurrencyHomeScreen({ route }: CryptoScreenProps<'CurrencyHomeScreen'>) {
@@ -36,7 +30,7 @@ export function CurrencyHomeScreen({ route }: CryptoScreenProps<'CurrencyHomeScr
   const onFailure = (error: unknown) => tellServiceFailure(error, noop); // no message: the page has a link to retry
 
   const quote = useAnswer({ about: symbol, ask: () => CryptoService.getRateBy(symbol), onFailure });
-  const held = useAnswer({ about: symbol, ask: () => askHolding(symbol), onFailure });
+  const held = useHolding(symbol);
   const movements = useAnswer({
     about: symbol,
     ask: () => CryptoService.getMovementsCrypto(symbol),
@@ -57,7 +51,10 @@ export function CurrencyHomeScreen({ route }: CryptoScreenProps<'CurrencyHomeScr
       testID="CurrencyHomeScreen"
     >
       <ScrollView contentContainerStyle={styles.page}>
-        <CoinBalanceHeader coin={{ ...route.params, ...held.answer }} quote={quote.answer} />
+        <CoinBalanceHeader
+          coin={{ ...route.params, amount: held.answer ?? route.params.amount }}
+          quote={quote.answer}
+        />
         <View style={styles.paper}>
           {missing.length > 0 ? (
             <RetryLink onPress={() => missing.map(({ askAgain }) => askAgain())} />

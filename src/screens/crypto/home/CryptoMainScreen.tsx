@@ -4,8 +4,8 @@ import { ContainerParent, Heading, RetryLink } from '@/components';
 import { RefreshArea } from '@/components/lists/RefreshArea';
 import { getText } from '@/i18n/getText';
 import { useFetchCryptoSettingsAndStore } from '@/navigation/crypto/useFetchCryptoSettingsAndStore';
+import { usePayingAccount } from '@/services/usePayingAccount';
 import { showGenericError } from '@/store/showGenericError';
-import { useAccountIn } from '@/store/useAccountIn';
 import { Colors } from '@/theme/Colors';
 
 import { CryptoLearningList } from '../learning/CryptoLearningList';
@@ -17,7 +17,7 @@ import { useCryptoHome } from './useCryptoHome';
 
 /** The home of crypto: the customer's coins, all others, and lessons about them. */
 export function CryptoMainScreen() {
-  const account = useAccountIn('ARS');
+  const { balance } = usePayingAccount('ARS');
   const { coins, guides, notes, refresh } = useCryptoHome();
   const { loading: isLoadingLimits, purchase } = useFetchCryptoSettingsAndStore(() => {
     if (coins.answer !== null) showGenericError(); // an error mustn't replace the notice that this area is closed
@@ -37,7 +37,7 @@ export function CryptoMainScreen() {
           <ScrollView refreshControl={control} contentContainerStyle={styles.page}>
             {coins.answer ? (
               <CryptoBalanceSummary
-                balance={Number(account?.countableBalance ?? 0)}
+                balance={balance}
                 held={held}
                 minimum={purchase && Number(purchase.allowedMinimum)}
                 warning={warning}

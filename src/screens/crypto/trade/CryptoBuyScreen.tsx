@@ -6,7 +6,7 @@ import { Events } from '@/constants/Events';
 import { useFetchCryptoSettingsAndStore } from '@/navigation/crypto/useFetchCryptoSettingsAndStore';
 import { Analytics } from '@/services/Analytics';
 import { CryptoService } from '@/services/CryptoService';
-import { useAccountIn } from '@/store/useAccountIn';
+import { usePayingAccount } from '@/services/usePayingAccount';
 import { roundAmount } from '@/utils/roundAmount';
 
 import type { CryptoScreenProps } from '../CryptoStackParams';
@@ -19,7 +19,7 @@ import { validatePurchaseAmounts } from './validatePurchaseAmounts';
 /** Asks how many pesos to spend on a coin. Before the first purchase, the customer has to accept the terms. */
 export function CryptoBuyScreen({ navigation, route }: CryptoScreenProps<'CryptoBuyScreen'>) {
   const { symbol, rate } = route.params;
-  const account = useAccountIn('ARS');
+  const { balance, spendable } = usePayingAccount('ARS');
   const { purchase: limit } = useFetchCryptoSettingsAndStore();
   const terms = useInvokeService(CryptoService.hasSignedTerms);
   const preparation = useInvokeService(CryptoService.preparePurchaseOrder);
@@ -27,7 +27,6 @@ export function CryptoBuyScreen({ navigation, route }: CryptoScreenProps<'Crypto
   /** The amount of a purchase that waits until the customer has accepted the terms. */
   const [waitingPesos, setWaitingPesos] = useState<number>();
   const [asksForId, setAsksForId] = useState(false);
-  const balance = Number(account?.countableBalance ?? 0);
 
   async function prepare(pesos: number) {
     const order = await preparation.invoke({
@@ -65,7 +64,7 @@ export function CryptoBuyScreen({ navigation, route }: CryptoScreenProps<'Crypto
           destinationCurrency={CurrenciesISOData[symbol]}
           conversionOriginToDestinationFactor={1 / Number(rate)}
           ConversionView={<CalculatorDisclaimer />}
-          onValidate={(pesos) => validatePurchaseAmounts(pesos, limit, balance)}
+          onValidate={(pesos) => validatePurchaseAmounts(pesos, limit, spendable)}
           onContinue={(pesos) => void goOn(pesos)}
         />
       </BorderRadiusCard>

@@ -9,6 +9,7 @@ import { showErrorSheet } from '@/store/showErrorSheet';
 import { roundAmount } from '@/utils/roundAmount';
 
 import type { CryptoScreenProps } from '../CryptoStackParams';
+import { useHolding } from '../useHolding';
 import { useInvokeService } from '../useInvokeService';
 import { CalculatorDisclaimer } from './CalculatorDisclaimer';
 import { nearestLimit } from './checkLimits';
@@ -18,6 +19,7 @@ import { validateSaleAmounts } from './validateSaleAmounts';
 /** Asks how many coins to sell. */
 export function CryptoSellScreen({ route }: CryptoScreenProps<'CryptoSellScreen'>) {
   const { symbol, rate, amount } = route.params;
+  const { answer: holding = amount } = useHolding(symbol);
   const { sale: limit } = useFetchCryptoSettingsAndStore();
   const asked = useRef(0);
   const preparation = useInvokeService(CryptoService.prepareSaleOrder, (error) => {
@@ -26,7 +28,7 @@ export function CryptoSellScreen({ route }: CryptoScreenProps<'CryptoSellScreen'
     showErrorSheet(isAmount ? { subtitle: nearestLimit(trade) } : {});
   });
   const showConfirmation = useConfirmation('SELL', route.params);
-  const holding = Number(amount);
+  const balance = Number(holding);
 
   async function prepare(coins: number, pesos: number) {
     asked.current = pesos;
@@ -43,12 +45,12 @@ export function CryptoSellScreen({ route }: CryptoScreenProps<'CryptoSellScreen'
     <ContainerParent loading={preparation.loading} testID="CryptoSellScreen">
       <BorderRadiusCard>
         <CalculatorForm
-          originAvailableBalance={holding}
+          originAvailableBalance={balance}
           originCurrency={CurrenciesISOData[symbol]}
           destinationCurrency={CurrenciesISOData.ARS}
           conversionOriginToDestinationFactor={Number(rate)}
           ConversionView={<CalculatorDisclaimer />}
-          onValidate={(coins, pesos) => validateSaleAmounts(coins, pesos, limit, holding)}
+          onValidate={(coins, pesos) => validateSaleAmounts(coins, pesos, limit, balance)}
           onContinue={(coins, pesos) => void prepare(coins, pesos)}
         />
       </BorderRadiusCard>

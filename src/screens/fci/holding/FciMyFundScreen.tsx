@@ -19,6 +19,7 @@ import { useFundOrders } from '../gates/useFundOrders';
 import { holdingIn, isSettled } from '../holdings';
 import { useFundHistorical } from '../performance/useFundHistorical';
 import { useFund } from '../useFund';
+import { useTenure } from '../useTenure';
 import { OrderUnderWay } from './OrderUnderWay';
 import { SettledHolding } from './SettledHolding';
 
@@ -28,6 +29,7 @@ export function FciMyFundScreen({ navigation, route }: FciScreenProps<'FciMyFund
   const { specie, fciName } = data;
   const { fund, symbol } = useFund(specie);
   const items = useStore(({ app }) => app.tenures?.tenure);
+  useTenure(); // updates them after an order
   const orders = useFundOrders(specie);
   const { loading, loadingInterest, ...history } = useFundHistorical(fund);
   const hasSettled = isSettled(data);

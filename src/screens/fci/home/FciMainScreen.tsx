@@ -11,10 +11,10 @@ import { Colors } from '@/theme/Colors';
 import type { FciScreenProps } from '../FciStackParams';
 import { isSettled, totalsOf } from '../holdings';
 import { FciFundList } from '../list/FciFundList';
+import { useTenure } from '../useTenure';
 import { HoldingsList } from './HoldingsList';
 import { InvestmentAmountComponent } from './InvestmentAmountComponent';
 import { useGetFunds } from './useGetFunds';
-import { useTenure } from './useTenure';
 
 const HINT_MS = 4000;
 

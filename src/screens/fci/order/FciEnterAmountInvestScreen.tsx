@@ -2,7 +2,7 @@ import { useState } from 'react';
 
 import { symbolOf } from '@/constants/currencies';
 import { getText } from '@/i18n/getText';
-import { useAccountIn } from '@/store/useAccountIn';
+import { usePayingAccount } from '@/services/usePayingAccount';
 import { useStore } from '@/store/useStore';
 import Formatter from '@/utils/Formatter';
 
@@ -19,10 +19,9 @@ export function FciEnterAmountInvestScreen({ route }: FciScreenProps<'FciEnterAm
   const { fund, symbol } = useFund(species);
   const items = useStore(({ app }) => app.tenures?.tenure);
   const currency = fund?.currency ?? 'ARS';
-  const account = useAccountIn(currency);
-  const balance = Number(account?.countableBalance ?? 0);
+  const { balance, spendable } = usePayingAccount(currency);
   const limits = subscriptionLimits(fund, items);
-  const problem = checkSubscription({ ...limits, amount, balance });
+  const problem = checkSubscription({ ...limits, amount, balance: spendable });
   const confirm = useFundConfirmation('subscription', species);
   const problems = {
     belowMinimum: getText('fci.minimumInvestmentAmount', {

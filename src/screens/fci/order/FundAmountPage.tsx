@@ -5,6 +5,8 @@ import type { AmountQuestionProps } from '@/components/inputs/AmountQuestion';
 import { getText } from '@/i18n/getText';
 import { Colors } from '@/theme/Colors';
 
+import { useTenure } from '../useTenure';
+
 type Props = AmountQuestionProps & {
   /** The largest possible amount, and the text of the link that fills it in. */
   all: { label: string; amount: number };
@@ -17,6 +19,7 @@ type Props = AmountQuestionProps & {
 /** The page that asks for the amount of an order. */
 export function FundAmountPage({ all, onContinue, children, testID, ...question }: Props) {
   const { value: amount, onChange: setAmount, problem } = question;
+  useTenure(); // updates the holdings, which limit the amount
   return (
     <FieldPage
       foot={

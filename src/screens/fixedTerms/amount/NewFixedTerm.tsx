@@ -6,21 +6,27 @@ import { symbolOf } from '@/constants/currencies';
 import { Events } from '@/constants/Events';
 import { getText } from '@/i18n/getText';
 import { Analytics } from '@/services/Analytics';
+import { FixedTermService } from '@/services/FixedTermService';
+import { usePayingAccount } from '@/services/usePayingAccount';
 import SessionStore from '@/store/SessionStore';
-import { useAccountIn } from '@/store/useAccountIn';
 import { Colors } from '@/theme/Colors';
 import Formatter from '@/utils/Formatter';
+import { useAnswer } from '@/utils/useAnswer';
 
 import type { FixedTermsScreenProps } from '../FixedTermsStackParams';
+import { depositsOf } from '../home/depositsOf';
 import { AmountWarnings } from './AmountWarnings';
 import { checkFixedTermAmount } from './checkFixedTermAmount';
 
 /** Asks for a deposit's amount. One above the balance or the limit can still be simulated. */
 export function NewFixedTerm({ navigation, route }: FixedTermsScreenProps<'NewFixedTerm'>) {
-  const { title = '', currency, capitalSummatory: running, fromSimulateButton } = route.params;
+  const { title = '', currency, capitalSummatory, fromSimulateButton } = route.params;
   const [amount, setAmount] = useState(0);
-  const account = useAccountIn(currency);
-  const balance = account?.countableBalance ?? 0;
+  const { account, balance } = usePayingAccount(currency);
+  const { answer: running = capitalSummatory } = useAnswer({
+    about: 'running',
+    ask: async () => depositsOf(await FixedTermService.pendings()).capital,
+  });
   const limit = SessionStore.help.fixedTerms?.tempStockLimit;
   const symbol = symbolOf(currency) ?? currency;
   const check = checkFixedTermAmount({ amount, balance, limit, running });

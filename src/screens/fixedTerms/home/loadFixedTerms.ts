@@ -9,7 +9,7 @@ import { depositsOf } from './depositsOf';
 
 /** Loads the customer's deposits, or the notice that the feature is switched off. */
 export async function loadFixedTerms() {
-  SavingAccountService.getSavingsAccount().catch(noop); // a new deposit needs the current balances in the store
+  SavingAccountService.getBalances().catch(noop); // a new deposit needs the current balances in the store
   const { notice, answer } = await unlessClosed(FlowTypes.FIXED_TERMS, () =>
     FixedTermService.pendings(false),
   );

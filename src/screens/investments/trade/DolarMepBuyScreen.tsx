@@ -1,5 +1,6 @@
 import { BorderRadiusCard, CalculatorForm, ContainerParent } from '@/components';
 import { CurrenciesISOData } from '@/constants/currencies';
+import { usePayingAccount } from '@/services/usePayingAccount';
 import SessionStore from '@/store/SessionStore';
 import { useAccountIn } from '@/store/useAccountIn';
 import { useStore } from '@/store/useStore';
@@ -15,17 +16,16 @@ import { useFetchMepSettings } from './useFetchMepSettings';
 /** Asks how many dollars to buy. */
 export function DolarMepBuyScreen({ route }: DolarMepScreenProps<'DolarMepBuyScreen'>) {
   const { purchasePrice, immediate = false } = route.params;
-  const account = useAccountIn('ARS');
+  const { account, balance, spendable } = usePayingAccount('ARS');
   const destinationAccount = useAccountIn('USD');
   const isAutomatic = useStore(({ app }) => app.dollarMEPAutomaticAccreditation);
   useGetAutomaticAccreditationStatus(); // it may have failed to load before
   const { loading: isLoadingSettings, ...settings } = useFetchMepSettings();
-  const balance = Number(account?.countableBalance ?? 0);
   const check = (pesos: number, dollars: number) =>
     checkPurchase({
       pesos,
       dollars,
-      balance,
+      balance: spendable,
       settings,
       dailyLimit: SessionStore.help.dolarMEP?.dailyArsAmountLimit,
     });

@@ -1,7 +1,7 @@
 import { BorderRadiusCard, CalculatorForm, ContainerParent } from '@/components';
 import { CurrenciesISOData } from '@/constants/currencies';
+import { usePayingAccount } from '@/services/usePayingAccount';
 import SessionStore from '@/store/SessionStore';
-import { useAccountIn } from '@/store/useAccountIn';
 import Formatter from '@/utils/Formatter';
 import { roundAmount } from '@/utils/roundAmount';
 
@@ -14,14 +14,14 @@ import { useFetchMepSettings } from './useFetchMepSettings';
 /** Asks how many dollars to sell. */
 export function DolarMepSellScreen({ route }: DolarMepScreenProps<'DolarMepSellScreen'>) {
   const { sellPrice } = route.params;
-  const balance = Number(useAccountIn('USD')?.countableBalance ?? 0);
+  const { balance, spendable } = usePayingAccount('USD');
   const { loading: isLoadingSettings, ...settings } = useFetchMepSettings();
   const { goConfirmScreen, loading } = useConfirmSellScreen({ sellPrice });
   const check = (dollars: number, pesos: number) =>
     checkSale({
       pesos,
       dollars,
-      balance,
+      balance: spendable,
       settings,
       dailyLimit: SessionStore.help.dolarMEP?.dailyArsAmountLimit,
     });

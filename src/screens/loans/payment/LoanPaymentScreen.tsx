@@ -3,33 +3,31 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { AppPicture, BodyText, BorderRadiusCard, ContainerParent, Heading, ListItem2 } from '@/components';
 import { EnumLoanType } from '@/constants/EnumLoans';
 import { getText } from '@/i18n/getText';
+import type { LoanDue } from '@/services/LoanService.types';
 import { Colors } from '@/theme/Colors';
 import { exceeds } from '@/utils/exceeds';
 import { writeKnown } from '@/utils/writeKnown';
 
 import type { LoansScreenProps } from '../LoansStackParams';
 import { paymentConfirmation } from './paymentConfirmation';
-import { usePesoBalance } from './usePesoBalance';
+import { useDebt } from './useDebt';
 
 /** Asks what to pay: the next installment, the whole loan or another amount. */
 export function LoanPaymentScreen({ navigation, route }: LoansScreenProps<'LoanPaymentScreen'>) {
-  const { account, loan, due } = route.params;
-  const balance = usePesoBalance();
+  const { account } = route.params;
+  const { loan, due, spendable } = useDebt(route.params);
 
   const pay = (amount: number, detail?: { title: string; value: string }) =>
     navigation.navigate(
       'ConfirmScreen',
       paymentConfirmation(navigation, { account, loan, amount, ...(detail && { due: detail }) }),
     );
-  const payDue = () =>
-    pay(due.amount, {
-      title: getText('loans.dueNumber'),
-      value: `${due.dueNumber} / ${loan.duesNumber}`,
-    });
+  const payDue = ({ amount, dueNumber }: LoanDue) =>
+    pay(amount, { title: getText('loans.dueNumber'), value: `${dueNumber} / ${loan.duesNumber}` });
 
   const choice = (amount: number) => {
     // The last installment can cost more than paying off the loan, which the bank would refuse.
-    const disabled = !exceeds(balance, amount) || exceeds(amount, loan.amountToCancel);
+    const disabled = amount === 0 || !exceeds(spendable, amount) || exceeds(amount, loan.amountToCancel);
     return {
       chevron: true,
       disabled,
@@ -44,12 +42,14 @@ export function LoanPaymentScreen({ navigation, route }: LoansScreenProps<'LoanP
       <BorderRadiusCard>
         <ScrollView contentContainerStyle={styles.page}>
           <Heading accessibilityRole="header" text={getText('loans.howToPayTitle')} style={styles.title} />
-          <ListItem2
-            {...choice(due.amount)}
-            title={getText('loans.parcialPay', { due: due.dueNumber })}
-            onPress={payDue}
-            testID="LoanPaymentScreen.buttonPayPartial"
-          />
+          {due ? (
+            <ListItem2
+              {...choice(due.amount)}
+              title={getText('loans.parcialPay', { due: due.dueNumber })}
+              onPress={() => payDue(due)}
+              testID="LoanPaymentScreen.buttonPayPartial"
+            />
+          ) : null}
           <ListItem2
             {...choice(loan.amountToCancel)}
             title={getText(
@@ -66,7 +66,7 @@ export function LoanPaymentScreen({ navigation, route }: LoansScreenProps<'LoanP
                 <AppPicture name="transferencias" size={24} tintColor={Colors.mineShaft} />
               </View>
             }
-            onPress={() => navigation.navigate('OtherAmountScreen', { account, loan, due })}
+            onPress={() => navigation.navigate('OtherAmountScreen', route.params)}
             style={styles.row}
             testID="LoanPaymentScreen.buttonOtherAmount"
           />

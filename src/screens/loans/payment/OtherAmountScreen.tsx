@@ -10,15 +10,16 @@ import Formatter from '@/utils/Formatter';
 import type { LoansScreenProps } from '../LoansStackParams';
 import { otherAmountProblem } from './otherAmountProblem';
 import { paymentConfirmation } from './paymentConfirmation';
-import { usePesoBalance } from './usePesoBalance';
+import { useDebt } from './useDebt';
 
 /** Asks for an amount to pay in advance. More than the next installment changes the others, which is explained first. */
 export function OtherAmountScreen({ navigation, route }: LoansScreenProps<'OtherAmountScreen'>) {
-  const { account, loan, due } = route.params;
+  const { account } = route.params;
+  const { loan, due = route.params.due, spendable } = useDebt(route.params);
   const [amount, setAmount] = useState(0);
   const sheets = useSheets<'excess'>();
   const { amountToCancel } = loan;
-  const problem = otherAmountProblem(amount, { amountToCancel, balance: usePesoBalance() });
+  const problem = otherAmountProblem(amount, { amountToCancel, balance: spendable });
 
   const pay = () =>
     navigation.navigate('ConfirmScreen', paymentConfirmation(navigation, { account, loan, amount }));

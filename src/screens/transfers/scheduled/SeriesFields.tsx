@@ -4,7 +4,7 @@ import { BodyText, ChoiceBox } from '@/components';
 import { symbolOf } from '@/constants/currencies';
 import { getText } from '@/i18n/getText';
 import type { ScheduledTransferRecord } from '@/services/ScheduledTransferService.types';
-import { useAccountIn } from '@/store/useAccountIn';
+import { usePayingAccount } from '@/services/usePayingAccount';
 import { Colors } from '@/theme/Colors';
 import Formatter from '@/utils/Formatter';
 
@@ -23,7 +23,7 @@ type Props = {
 /** The amount, day and frequency of a scheduled transfer, each with a sheet to change it. */
 export function SeriesFields({ series, needsDay, onChange }: Props) {
   const { amount, currency, ejecutionDate, programmableType } = series;
-  const account = useAccountIn(currency);
+  const { balance } = usePayingAccount(currency);
   const [sheet, setSheet] = useState<'amount' | 'date' | 'type'>();
   const closeSheet = () => setSheet(undefined);
 
@@ -56,7 +56,7 @@ export function SeriesFields({ series, needsDay, onChange }: Props) {
         amountSelected={amount}
         currencySelected={currency}
         setAmountSelected={(chosen) => onChange({ amount: chosen })}
-        countableBalance={account?.countableBalance ?? 0}
+        countableBalance={balance}
       />
       <ScheduledTransferDateModal
         visible={sheet === 'date'}

@@ -4,6 +4,7 @@ import { Keyboard, StyleSheet } from 'react-native';
 import { BodyText, Chip, FieldPage, Heading, MoneyInput, MyButton, RetryLink } from '@/components';
 import { symbolOf } from '@/constants/currencies';
 import { getText } from '@/i18n/getText';
+import { usePayingAccount } from '@/services/usePayingAccount';
 import Formatter from '@/utils/Formatter';
 import { capitalizeWords } from '@/utils/texts';
 
@@ -15,15 +16,17 @@ import { useTransferTerms } from './useTransferTerms';
 
 /** The page that asks for the amount of a transfer. */
 export function TransferScreen({ navigation, route }: TransferScreenProps<'TransferScreen'>) {
-  const { destination, originAccount, repeatedAmount = 0, scheduledTransfer = false } = route.params;
+  const { destination, originAccount: chosen, repeatedAmount = 0, scheduledTransfer = false } = route.params;
   const [amount, setAmount] = useState(repeatedAmount);
-  const { reasons, available, loading, failed, askAgain } = useTransferTerms(originAccount);
+  const currency = chosen?.currency ?? destination.currency;
+  const { account: originAccount, balance, spendable } = usePayingAccount(currency, chosen?.cbu);
+  // If the limit couldn't be loaded, the balance stands in for it.
+  const { reasons, available = spendable, loading, failed, askAgain } = useTransferTerms(originAccount);
 
-  const symbol = symbolOf(originAccount?.currency ?? destination.currency);
-  const balance = originAccount?.countableBalance ?? 0;
+  const symbol = symbolOf(currency);
   const { issue, blocked } = checkTransferAmount({
     amount,
-    balance,
+    balance: spendable,
     available,
     scheduled: scheduledTransfer,
   });

@@ -9,11 +9,10 @@ async function getTerms(account: SavingAccount | undefined) {
     TransferService.getReasons(),
     account && SavingAccountService.getLimits(account, LimitType.TRANSFER).catch(noop),
   ]);
-  // If the limit couldn't be loaded, the balance stands in for it.
-  return { reasons, available: limits?.available ?? account?.countableBalance ?? 0 };
+  return { reasons, available: limits?.available };
 }
 
-/** Loads the reasons that a transfer can have, and what is left of the account's daily limit. */
+/** Loads the reasons that a transfer can have and, if the bank tells it, what is left of the account's daily limit. */
 export function useTransferTerms(account: SavingAccount | undefined) {
   const { answer, loading, askAgain } = useAnswer({
     about: account?.cbu ?? '',
@@ -21,7 +20,7 @@ export function useTransferTerms(account: SavingAccount | undefined) {
   });
   return {
     reasons: answer?.reasons ?? [],
-    available: answer?.available ?? 0,
+    available: answer?.available,
     loading,
     failed: !loading && !answer,
     askAgain,

@@ -6,7 +6,7 @@ import { EnumCurrency } from '@/constants/currencies';
 import { Events } from '@/constants/Events';
 import { getText } from '@/i18n/getText';
 import { Analytics } from '@/services/Analytics';
-import { useAccountIn } from '@/store/useAccountIn';
+import { usePayingAccount } from '@/services/usePayingAccount';
 import { Colors } from '@/theme/Colors';
 import { exceeds } from '@/utils/exceeds';
 import Formatter from '@/utils/Formatter';
@@ -22,10 +22,9 @@ export function InputPaymentAmountScreen({
   route,
 }: PaymentsPMCScreenProps<'InputPaymentAmountScreen'>) {
   const { organization, client_id } = route.params;
-  const account = useAccountIn(ARS);
+  const { balance, spendable } = usePayingAccount(ARS);
   const [amount, setAmount] = useState(0);
-  const balance = account?.countableBalance ?? 0;
-  const isTooMuch = exceeds(amount, balance);
+  const isTooMuch = exceeds(amount, spendable);
 
   function goOn() {
     Keyboard.dismiss();

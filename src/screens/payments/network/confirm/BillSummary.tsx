@@ -5,7 +5,7 @@ import { EnumCurrency } from '@/constants/currencies';
 import { Font } from '@/constants/Font';
 import { getText } from '@/i18n/getText';
 import type { PMCCompany, PMCInvoice } from '@/services/PMCService.types';
-import { useAccountIn } from '@/store/useAccountIn';
+import { usePayingAccount } from '@/services/usePayingAccount';
 import { Colors } from '@/theme/Colors';
 import Formatter from '@/utils/Formatter';
 import { unbroken } from '@/utils/texts';
@@ -17,7 +17,7 @@ type Props = { organization: PMCCompany; invoice: PMCInvoice };
 /** The company and the amount of a bill, and the balance of the account that pays. */
 export function BillSummary({ organization, invoice }: Props) {
   const { amount, client_id, company, currency, due_date } = invoice;
-  const account = useAccountIn(EnumCurrency.ARS);
+  const { balance } = usePayingAccount(EnumCurrency.ARS);
   return (
     <View style={styles.summary}>
       <TextView
@@ -53,7 +53,7 @@ export function BillSummary({ organization, invoice }: Props) {
         text={
           isForeign(invoice)
             ? getText('payments.pmc.onlyPesos')
-            : `${getText('payments.pmc.availableBalance')} ${unbroken(Formatter.currencyWithSpace(account?.countableBalance, EnumCurrency.ARS))}`
+            : `${getText('payments.pmc.availableBalance')} ${unbroken(Formatter.currencyWithSpace(balance, EnumCurrency.ARS))}`
         }
       />
     </View>

@@ -1,21 +1,10 @@
 import { FlowTypes } from '@/constants/FlowTypes';
 import { getText } from '@/i18n/getText';
 import { useFlowGate } from '@/services/flowStatus/useFlowGate';
-import { SavingAccountService } from '@/services/SavingAccountService';
 import { TelephonyRefillService } from '@/services/TelephonyRefillService';
-import type { PhoneProvider } from '@/services/TelephonyRefillService.types';
 import { AppActions } from '@/store/appSlice';
-import { storeHolder } from '@/store/storeHolder';
 import { showMessageInfo } from '@/utils/showMessageInfo';
 import { useAnswer } from '@/utils/useAnswer';
-
-/** Whether the accounts are missing, because they failed to load at login. */
-const needsAccounts = () => !storeHolder.current?.getState().app.accounts.length;
-
-async function askProviders(): Promise<PhoneProvider[]> {
-  if (needsAccounts()) await SavingAccountService.getSavingsAccount();
-  return TelephonyRefillService.getAvailableProviders();
-}
 
 /** Loads the saved numbers, the phone companies and past top-ups. */
 export function usePhoneHome({ leave }: { leave: () => void }) {
@@ -26,7 +15,7 @@ export function usePhoneHome({ leave }: { leave: () => void }) {
   const providers = useAnswer({
     about: 'providers',
     lasts: true,
-    ask: askProviders,
+    ask: TelephonyRefillService.getAvailableProviders,
     keep: (phoneProviders) => AppActions.setPhoneProviders({ phoneProviders }),
   });
   const saved = useAnswer({

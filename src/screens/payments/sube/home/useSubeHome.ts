@@ -1,7 +1,6 @@
 import { FlowTypes } from '@/constants/FlowTypes';
 import { getText } from '@/i18n/getText';
 import { useFlowGate } from '@/services/flowStatus/useFlowGate';
-import { SavingAccountService } from '@/services/SavingAccountService';
 import { SubeService } from '@/services/SubeService';
 import { showMessageInfo } from '@/utils/showMessageInfo';
 import { useAnswer } from '@/utils/useAnswer';
@@ -17,6 +16,5 @@ export function useSubeHome({ leave }: { leave: () => void }) {
     plainNotice,
   );
   const { answer, loading, askAgain } = useAnswer({ about: 'loads', ask: SubeService.getLoadedCards });
-  useAnswer({ about: 'balances', ask: SavingAccountService.getSavingsAccount }); // updates the accounts in the store
   return { loads: answer, loading: loading || isOpen === undefined, askAgain };
 }

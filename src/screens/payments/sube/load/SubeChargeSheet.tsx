@@ -3,11 +3,9 @@ import { StyleSheet, View } from 'react-native';
 
 import { BodyText, BottomModal, Figures, Heading, ListItem2, SecondLine, TextView } from '@/components';
 import { getText } from '@/i18n/getText';
-import type { SavingAccount } from '@/services/SavingAccountService.types';
 import type { SubeCard } from '@/services/SubeService.types';
 import { Colors } from '@/theme/Colors';
 import { FontSizes } from '@/theme/FontSizes';
-import { exceeds } from '@/utils/exceeds';
 import Formatter from '@/utils/Formatter';
 import { noop } from '@/utils/noop';
 
@@ -19,23 +17,23 @@ type Props = {
   onGone: () => void;
   amount: number;
   card: SubeCard;
-  /** The account in pesos; `undefined` for a customer without one. */
-  account: SavingAccount | undefined;
+  /** Balance of the account in pesos. */
+  balance: number;
+  /** Whether that balance pays the load. */
+  isEnough: boolean;
   payHandler: () => void;
 };
 
 /** A sheet with the account that pays. A press on it makes the load, if the balance is high enough. */
-export function SubeChargeSheet({ visible, onClose, onGone, amount, card, account, payHandler }: Props) {
+export function SubeChargeSheet({ amount, card, balance, isEnough, payHandler, ...sheet }: Props) {
   const navigation = useNavigation<SubeNavigation>();
-  const balance = account?.countableBalance ?? 0;
-  const isEnough = !exceeds(amount, balance);
 
   function findTerminals() {
-    onClose();
+    sheet.onClose();
     navigation.navigate('SubeMap');
   }
   return (
-    <BottomModal showGreyHeader visible={visible} onClose={onClose} onGone={onGone}>
+    <BottomModal showGreyHeader {...sheet}>
       <View style={styles.sheet}>
         <View style={styles.load}>
           <Figures bold align="center" text={Formatter.currency(amount)} />

@@ -5,7 +5,8 @@ import { Events } from '@/constants/Events';
 import { orderOnce } from '@/navigation/confirm/orderOnce';
 import { Analytics } from '@/services/Analytics';
 import type { SubeCard } from '@/services/SubeService.types';
-import { useAccountIn } from '@/store/useAccountIn';
+import { usePayingAccount } from '@/services/usePayingAccount';
+import { exceeds } from '@/utils/exceeds';
 
 import type { SubeNavigation } from '../SubeStackParams';
 import { SubeAmountSheet } from './SubeAmountSheet';
@@ -27,7 +28,7 @@ type Props = {
 /** The sheets that load a card. They ask for the amount first, and then for the account. */
 export function SubeLoadSheets({ visible, card, isNew = false, onClose, waitFor }: Props) {
   const navigation = useNavigation<SubeNavigation>();
-  const account = useAccountIn('ARS');
+  const { account, balance, spendable } = usePayingAccount('ARS');
   const [amount, setAmount] = useState(0);
   const [step, setStep] = useState<'amount' | 'between' | 'account'>('amount');
   const [order, setOrder] = useState<(order: SubeOrder) => Promise<void>>();
@@ -65,7 +66,8 @@ export function SubeLoadSheets({ visible, card, isNew = false, onClose, waitFor 
         onGone={() => setStep('amount')}
         amount={amount}
         card={card}
-        account={account}
+        balance={balance}
+        isEnough={!exceeds(amount, spendable)}
         payHandler={pay}
       />
     </>
