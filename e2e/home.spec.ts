@@ -38,6 +38,7 @@ test('the eye button hides all balances, and they stay hidden after the next log
 });
 
 test('the balance doesn’t wait for other data, which can be reloaded if it fails', async ({ page }) => {
+  await holdBack(page, /\/(exchanges|paid-account)\/rate/, { times: 9 });
   const failPrices = await holdBack(page, /\/dolar-mep\/\w+-price$/, { times: 2, status: 500 });
   const failMovements = await holdBack(page, /\/movements\?/, { status: 500 });
   await page.route(/\/active-cards$/, (route) => route.fulfill({ status: 500 }), { times: 1 });

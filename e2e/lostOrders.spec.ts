@@ -51,7 +51,9 @@ for (const [what, happens] of [
     await isUnsure(page, bank);
     await page.keyboard.press('Escape');
     const goBack = () => inFront(page.getByTestId('Header.back')).click();
-    for (let back = 0; back < 2; back += 1) await goBack();
+    await goBack();
+    await expect(page.getByTestId('TransferScreen')).toContainText('843.820,75'); // 845.320,75 less 1.500
+    await goBack();
     // Whoever checks whether the transfer was sent sees it at once.
     await expect(page.getByRole('button', { name: /1\.500,00/ })).toBeInViewport({ ratio: 1 });
     await goBack();
@@ -108,7 +110,9 @@ test('after a lost answer about one loan installment, the next one can be paid',
   await confirmByCode(page, bank, 'prestamo');
   await isUnsure(page, bank);
   await page.keyboard.press('Escape');
-  for (let back = 0; back < 3; back += 1) await inFront(page.getByTestId('Header.back')).click();
+  await inFront(page.getByTestId('Header.back')).click();
+  await expect(page.getByTestId('LoanPaymentScreen')).toContainText('cuota 5'); // the fourth is paid
+  for (let back = 0; back < 2; back += 1) await inFront(page.getByTestId('Header.back')).click();
 
   await payDue();
   await isAsked(page, /el banco la recibió/);

@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test';
 
 import { expect, test } from './fixtures.ts';
+import { inFront } from './inFront.ts';
 import { logIn } from './logIn.ts';
 
 const confirm = async (page: Page, code: string) => {
@@ -37,6 +38,10 @@ test('a customer corrects and validates their phone number, though the answer ge
   await bank.fault({ path: 'api/v1/user/phone/validation/finish', drop: true, carriedOut: true });
   await confirm(page, await bank.code('SMS', 'sinvalidar'));
   await expect(page.getByText('¡Ya validamos tu teléfono!')).toBeVisible();
+  await page.keyboard.press('Escape');
+  await inFront(page.getByRole('button', { name: /^Tu perfil/ })).click();
+  await page.getByRole('button', { name: 'Datos Personales' }).click();
+  await expect(page.getByTestId('PersonalDataScreen')).toContainText('55509876');
 
   await page.reload();
   await logIn(page, 'sinvalidar');

@@ -9,6 +9,7 @@ import { Analytics } from '@/services/Analytics';
 import Formatter from '@/utils/Formatter';
 
 import type { CreditCardScreenProps } from '../CreditCardStackParams';
+import { useOwnCards } from '../useOwnCards';
 import { covers } from './amountsToPay';
 import { StatementOfPayment } from './StatementOfPayment';
 import { useCardWallet } from './useCardWallet';
@@ -18,9 +19,11 @@ export function PaymentCreditCardAmountToPayScreen({
   navigation,
   route,
 }: CreditCardScreenProps<'PaymentCreditCardAmountToPayScreen'>) {
-  const { paymentType, amountPesos, amountDollars, methodToPay, advancePayment = false } = route.params;
+  const { paymentType, methodToPay, advancePayment = false } = route.params;
   const [amount, setAmount] = useState(0);
-  const { card, balances } = useCardWallet();
+  const { card, amounts, balances } = useCardWallet();
+  const debt = { amountPesos: amounts.pesos, amountDollars: amounts.dollars };
+  useOwnCards({ mayLackParts: true }); // updates the debt after an order
   const isInDollars = paymentType === 'USD';
   const symbol = isInDollars ? CurrencySymbol.USD : CurrencySymbol.ARS;
   const balance = isInDollars ? balances.dollars : balances.pesos;
@@ -31,8 +34,7 @@ export function PaymentCreditCardAmountToPayScreen({
     Analytics.track(Events.TARJETA_DE_CREDITO.TC_MONTO_CUENTA);
     navigation.navigate('PaymentCreditCardPayScreen', {
       paymentType,
-      amountPesos,
-      amountDollars,
+      ...debt,
       amount,
       methodToPay: methodToPay ?? 'ALL_IN_ARS',
       advancePayment,
@@ -51,7 +53,7 @@ export function PaymentCreditCardAmountToPayScreen({
       }
       testID="PaymentCreditCardAmountToPayScreen"
     >
-      <StatementOfPayment {...route.params} creditCards={card ? [card] : []} />
+      <StatementOfPayment {...route.params} {...debt} creditCards={card ? [card] : []} />
       <Heading
         align="center"
         text={getText(advancePayment ? 'paymentCreditCard.gonnaAdvancePay' : 'paymentCreditCard.gonnaPay')}

@@ -40,6 +40,7 @@ export function useCodeCheck(params: PhoneScreensParams['StepValidationSmsScreen
     const validated = provePhone({ ...phoneData, validationMethod, code }).then(() => {
       Analytics.track(Events.VALIDATE_PHONE.ACCION_TELEFONO_VALIDADO_EXITOSAMENTE);
       AppActions.setValidatedPhone({ validatedPhone: true });
+      AppActions.setUserPhone({ userPhone: phoneData }); // the customer may have changed it
     });
     try {
       await whileHere(waitFor(validated));

@@ -21,7 +21,7 @@ export function PersonalDataScreen() {
     askAgain,
   } = useAnswer({
     about: 'phone',
-    ask: async () => known ?? UserPhoneService.phoneDetail(), // the login may have failed to load it
+    ask: UserPhoneService.phoneDetail, // the bank's staff may have changed it since the login
   });
   const { username, email } = SessionStore.user;
   const advice = [

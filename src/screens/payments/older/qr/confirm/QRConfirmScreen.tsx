@@ -13,6 +13,7 @@ import { Events } from '@/constants/Events';
 import { getText } from '@/i18n/getText';
 import { HoldBack } from '@/navigation/HoldBack';
 import { Analytics } from '@/services/Analytics';
+import { usePayingAccount } from '@/services/usePayingAccount';
 import { Colors } from '@/theme/Colors';
 import { exceeds } from '@/utils/exceeds';
 import Formatter from '@/utils/Formatter';
@@ -29,10 +30,11 @@ import { useQRService } from './useQRService';
 
 /** The page that confirms a payment by QR code. The phone verifies its owner, for example by fingerprint. */
 export function QRConfirmScreen({ navigation, route }: QRScreenProps<'QRConfirmScreen'>) {
-  const { paymentOrder, arsAccount } = route.params;
+  const { paymentOrder } = route.params;
+  const { spendable } = usePayingAccount('ARS');
   const { acquirer, order } = paymentOrder;
   const totalAmount = order.totalAmount ?? 0;
-  const isInsufficientBalance = exceeds(totalAmount, arsAccount.countableBalance);
+  const isInsufficientBalance = exceeds(totalAmount, spendable);
   const { loading, progress, error, isWanted, handlePayment } = useQRService(route.params, navigation);
   const { loading: isAsking, waitFor } = useLoading();
   const factor = useDeviceFactor(() => void handlePayment());

@@ -3,6 +3,7 @@ import { Keyboard } from 'react-native';
 
 import { AmountQuestion, FieldPage, MyButton } from '@/components';
 import { getText } from '@/i18n/getText';
+import { usePayingAccount } from '@/services/usePayingAccount';
 import { exceeds } from '@/utils/exceeds';
 import Formatter from '@/utils/Formatter';
 
@@ -12,8 +13,9 @@ import type { QRScreenProps } from '../QRStackParams';
 export function QRGetAmountScreen({ navigation, route }: QRScreenProps<'QRGetAmountScreen'>) {
   const { paymentOrder, qr, arsAccount } = route.params;
   const { acquirer, order } = paymentOrder;
+  const { balance, spendable } = usePayingAccount('ARS');
   const [amount, setAmount] = useState(0);
-  const isTooMuch = exceeds(amount, arsAccount.countableBalance);
+  const isTooMuch = exceeds(amount, spendable);
 
   function goOn() {
     Keyboard.dismiss();
@@ -38,7 +40,7 @@ export function QRGetAmountScreen({ navigation, route }: QRScreenProps<'QRGetAmo
       <AmountQuestion
         question={getText('qr.qrGetAmount.subtitle', { name: acquirer.name })}
         note={getText('qr.qrGetAmount.balance', {
-          balance: Formatter.currencyWithSpace(arsAccount.countableBalance),
+          balance: Formatter.currencyWithSpace(balance),
         })}
         problem={isTooMuch ? getText('qr.qrGetAmount.invalidAmountDueToBalance') : undefined}
         value={amount}

@@ -4,9 +4,11 @@ import type { SelectorHandle } from '@/components/modals/SelectorModal';
 import { getText } from '@/i18n/getText';
 import { PaymentService } from '@/services/PaymentService';
 import type { ServiceDebt } from '@/services/PaymentService.types';
+import { SavingAccountService } from '@/services/SavingAccountService';
 import type { SavingAccount } from '@/services/SavingAccountService.types';
 import { showErrorSheet } from '@/store/showErrorSheet';
 import { exceeds } from '@/utils/exceeds';
+import { noop } from '@/utils/noop';
 import { useLoading } from '@/utils/useLoading';
 import { whileHere } from '@/utils/whileHere';
 
@@ -19,9 +21,12 @@ const tell = (subtitle?: string) => showErrorSheet({ subtitle });
 type Choice = { dues: readonly ServiceDebt[]; account: SavingAccount; withInvoice: boolean };
 
 async function lookUp({ organizationCode, clientId }: ServiceDebt) {
+  const balances = SavingAccountService.getBalances().catch(noop); // into the store, where `chooseAccount` reads them
   const organization = await PaymentService.getSelectedOrganization(organizationCode);
   const service = { clientId, invoiceId: '', organizationId: organization.code };
-  return { organization, dues: await PaymentService.getDebtsFromService(service) };
+  const dues = await PaymentService.getDebtsFromService(service);
+  await balances;
+  return { organization, dues };
 }
 
 /** Returns `pay`, which loads the bills of a saved service, asks which to pay if there are several, and goes on. */

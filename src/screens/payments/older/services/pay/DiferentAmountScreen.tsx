@@ -3,6 +3,7 @@ import { Keyboard } from 'react-native';
 
 import { AmountQuestion, FieldPage, MyButton } from '@/components';
 import { getText } from '@/i18n/getText';
+import { usePayingAccount } from '@/services/usePayingAccount';
 import { exceeds } from '@/utils/exceeds';
 import Formatter from '@/utils/Formatter';
 
@@ -12,8 +13,9 @@ import { openPayServiceConfirm } from './openPayServiceConfirm';
 /** The page that asks for the amount to pay for a service. */
 export function DiferentAmountScreen({ navigation, route }: PaymentsScreenProps<'DiferentAmountScreen'>) {
   const { service, account, withNoAmount = false } = route.params;
+  const { balance, spendable } = usePayingAccount(account.currency, account.cbu);
   const [amount, setAmount] = useState(0);
-  const isTooMuch = exceeds(amount, withNoAmount ? account.countableBalance : (service.amount ?? 0));
+  const isTooMuch = exceeds(amount, withNoAmount ? spendable : (service.amount ?? 0));
 
   function goOn() {
     Keyboard.dismiss();
@@ -38,7 +40,7 @@ export function DiferentAmountScreen({ navigation, route }: PaymentsScreenProps<
     >
       <AmountQuestion
         question={getText('payments.enterAmount')}
-        note={`${getText('transfers.balance')}: ${Formatter.currency(account.countableBalance, account.symbol)}`}
+        note={`${getText('transfers.balance')}: ${Formatter.currency(balance, account.symbol)}`}
         problem={isTooMuch ? getText('payments.invalidAmount') : undefined}
         numberLength={9}
         currency={account.symbol}
