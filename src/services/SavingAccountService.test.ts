@@ -60,8 +60,10 @@ test('new balances are stored at once, with the known alias and rates until new 
   const never = () => new Promise(() => undefined);
   answers = { ...answers, alias: never, 'exchanges/rate': never };
   products = [product('USD', '1', 50)];
-  await SavingAccountService.getSavingsAccount();
+  asked = [];
+  for (const _ of [1, 2]) await SavingAccountService.getSavingsAccount();
   expect(stored()).toMatchObject([{ countableBalance: 50, alias: 'casa.sol', buyRate: '1.234,50' }]);
+  expect(asked.filter((path) => path === 'exchanges/rate')).toHaveLength(1); // calls that hang don't pile up
 });
 
 test('an account in a currency without a symbol comes last, and shows the currency’s code', async () => {

@@ -75,14 +75,25 @@ function accountOf(product: T.BankAccount): T.SavingAccount {
   };
 }
 
-/** Loads what an account can be shown without: its alias and its rates. They must not delay its balance. */
-function loadDetails(account: T.SavingAccount): void {
+/** Accounts whose details are loading, with the session's token: after its end, no answer comes. */
+const loading = new Set<string>();
+
+/**
+ * Loads what an account can be shown without: its alias and its rates. Not while it is still loading them, because
+ * calls that hang would soon take up all connections.
+ */
+async function loadDetails(account: T.SavingAccount): Promise<void> {
+  const { cbu } = account;
+  const question = `${SessionStore.user.token} ${cbu}`;
+  if (loading.has(question)) return;
+  loading.add(question);
   const add = (details: Partial<T.SavingAccount>) =>
     AppActions.setAccounts({
-      accounts: storedAccounts().map((each) => (each.cbu === account.cbu ? { ...each, ...details } : each)),
+      accounts: storedAccounts().map((each) => (each.cbu === cbu ? { ...each, ...details } : each)),
     });
-  if (!SessionStore.alias[account.cbu]) void askAlias(account.cbu).then((alias) => add({ alias }));
-  void pricesOf(account).then(add);
+  const alias = SessionStore.alias[cbu] ? undefined : askAlias(cbu).then((known) => add({ alias: known }));
+  await Promise.all([alias, pricesOf(account).then(add)]);
+  loading.delete(question);
 }
 
 type ResultsPage = { page: number; totalPages: number; totalItems: number; results: T.Movement[] };
@@ -150,7 +161,7 @@ export const SavingAccountService = {
   /** Loads the accounts with their balances. In the store, their aliases and rates follow. */
   async getSavingsAccount(): Promise<T.SavingAccount[]> {
     const accounts = await SavingAccountService.getBalances();
-    accounts.forEach(loadDetails);
+    for (const account of accounts) void loadDetails(account);
     return accounts;
   },
 
