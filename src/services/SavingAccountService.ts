@@ -40,14 +40,15 @@ async function askAlias(cbu: string): Promise<string> {
   return SessionStore.alias[cbu];
 }
 
-/** An account's interest or exchange rates; empty when they can't be loaded, since the account is shown anyway. */
+/** An account's interest or exchange rates. If they can't be loaded, old exchange rates disappear. */
 async function pricesOf(account: T.BankAccount) {
+  const isInPesos = isArsCurrencyCode(account.currency);
   try {
-    return isArsCurrencyCode(account.currency)
+    return isInPesos
       ? { paidRate: await SavingAccountService.getPaidAccountRate() }
       : await SavingAccountService.getExchangeRates(account);
   } catch {
-    return {};
+    return isInPesos ? {} : { buyRate: '', sellRate: '' };
   }
 }
 
@@ -75,26 +76,19 @@ function accountOf(product: T.BankAccount): T.SavingAccount {
   };
 }
 
-/** Accounts whose details are loading, with the session's token: after its end, no answer comes. */
-const loading = new Set<string>();
-
-/**
- * Loads what an account can be shown without: its alias and its rates. Not while it is still loading them, because
- * calls that hang would soon take up all connections.
- */
-async function loadDetails(account: T.SavingAccount): Promise<void> {
+/** Loads what an account can be shown without: its alias and its rates. */
+async function askDetails(account: T.SavingAccount): Promise<void> {
   const { cbu } = account;
-  const question = `${SessionStore.user.token} ${cbu}`;
-  if (loading.has(question)) return;
-  loading.add(question);
   const add = (details: Partial<T.SavingAccount>) =>
     AppActions.setAccounts({
       accounts: storedAccounts().map((each) => (each.cbu === cbu ? { ...each, ...details } : each)),
     });
   const alias = SessionStore.alias[cbu] ? undefined : askAlias(cbu).then((known) => add({ alias: known }));
   await Promise.all([alias, pricesOf(account).then(add)]);
-  loading.delete(question);
 }
+
+/** The details on their way, by session and account: in the next session, these promises never settle. */
+const asked = new Map<string, Promise<void>>();
 
 type ResultsPage = { page: number; totalPages: number; totalItems: number; results: T.Movement[] };
 
@@ -161,8 +155,16 @@ export const SavingAccountService = {
   /** Loads the accounts with their balances. In the store, their aliases and rates follow. */
   async getSavingsAccount(): Promise<T.SavingAccount[]> {
     const accounts = await SavingAccountService.getBalances();
-    for (const account of accounts) void loadDetails(account);
+    for (const account of accounts) void SavingAccountService.loadDetails(account);
     return accounts;
+  },
+
+  /** Loads alias and rates into the store. Joins a load under way: calls that hang would take up all connections. */
+  loadDetails(account: T.SavingAccount): Promise<void> {
+    const key = `${SessionStore.user.token} ${account.cbu}`;
+    const details = asked.get(key) ?? askDetails(account).finally(() => asked.delete(key));
+    asked.set(key, details);
+    return details;
   },
 
   /** The same without new aliases and rates, which takes a single call: for pages that only need the balances. */

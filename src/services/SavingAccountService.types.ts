@@ -40,7 +40,7 @@ export type SavingAccount = BankAccount & {
   symbol: string;
   /** Pesos only: the yearly rate paid on the account. */
   paidRate?: string | number | undefined;
-  /** Other currencies only: prices as texts with two decimals. */
+  /** Other currencies only: prices as texts with two decimals, empty after a failure; `undefined` until loaded. */
   buyRate?: string | undefined;
   sellRate?: string | undefined;
   isInvestAccount: boolean;

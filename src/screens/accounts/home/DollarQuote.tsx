@@ -8,7 +8,7 @@ import { SecondLine } from '@/components/texts/SecondLine';
 import { Title } from '@/components/texts/Title';
 import { getText } from '@/i18n/getText';
 import { useExchangeGate } from '@/navigation/investments/useExchangeGate';
-import { reloadAccounts } from '@/services/reloadAccounts';
+import { SavingAccountService } from '@/services/SavingAccountService';
 import type { SavingAccount } from '@/services/SavingAccountService.types';
 import { accountIn } from '@/store/accountIn';
 import { Colors } from '@/theme/Colors';
@@ -40,22 +40,25 @@ export function DollarQuote({ account, accounts }: Props) {
       </View>
       <View style={styles.prices}>
         <QuoteActionButton
-          price={account.buyRate ?? '-'}
+          price={account.buyRate || '-'}
           action={getText('dolarMep.buy')}
           disabled={!pesos}
           onPress={() => pesos && void exchange(pesos, false)}
           testID="DollarQuote.buy"
         />
         <QuoteActionButton
-          price={account.sellRate ?? '-'}
+          price={account.sellRate || '-'}
           action={getText('dolarMep.sell')}
           onPress={() => void exchange(account, true)}
           testID="DollarQuote.sell"
         />
       </View>
-      {loading || (account.buyRate && account.sellRate) ? null : (
-        <RetryLink onPress={() => void waitFor(reloadAccounts())} style={styles.retry} />
-      )}
+      {account.buyRate === '' && !loading ? (
+        <RetryLink
+          onPress={() => void waitFor(SavingAccountService.loadDetails(account))}
+          style={styles.retry}
+        />
+      ) : null}
       <PhoneValidator {...question} />
     </View>
   );
