@@ -11,14 +11,16 @@ test.each([
   ['the bank can’t be reached', () => answer.mockRejectedValue(new ServiceError(0))],
   ['the bank answers with a web page', () => answer.mockResolvedValue('<html></html>')],
   ['the answer is empty', () => answer.mockResolvedValue(null)],
+  ['the call hangs', () => answer.mockReturnValue(new Promise(() => undefined))],
 ])('when %s, features stay open, except those that are closed by default', async (_, arrange) => {
+  jest.useFakeTimers();
   arrange();
-  const status = async (flow: (typeof FlowTypes)[keyof typeof FlowTypes]) =>
-    (await FlowStatusService.isFlowEnabled(flow)).flowStatusType;
-  expect(await status(FlowTypes.TRANSFERS)).toBe('ENABLED');
-  expect(await status(FlowTypes.LOGIN)).toBe('ENABLED');
-  expect(await status(FlowTypes.REFERRALS)).toBe('DISABLED');
-  expect(await status(FlowTypes.DOLAR_MEP_ACCREDIT)).toBe('DISABLED');
+  const flows = [FlowTypes.TRANSFERS, FlowTypes.LOGIN, FlowTypes.REFERRALS, FlowTypes.DOLAR_MEP_ACCREDIT];
+  const answers = Promise.all(flows.map(FlowStatusService.isFlowEnabled));
+  await jest.advanceTimersByTimeAsync(10_000);
+  const open = (await answers).map(({ flowStatusType }) => flowStatusType === 'ENABLED');
+  expect(open).toEqual([true, true, false, false]);
+  jest.useRealTimers();
 });
 
 test('the bank’s answer is returned unchanged', async () => {

@@ -1,6 +1,7 @@
 import type { MepAccountState } from '@/services/DollarMepService.types';
 import { storeHolder } from '@/store/storeHolder';
 import { whileSpinning } from '@/store/whileSpinning';
+import { inTime } from '@/utils/inTime';
 
 import { DollarMepService } from '../DollarMepService';
 import { untilNews } from '../untilNews';
@@ -20,10 +21,10 @@ export const loadMepAccount = untilNews(
 );
 
 /**
- * Returns whether the customer has an investment account: `null` after a failure. The home opens before the login has
- * loaded it, so a customer who is quicker than that answer waits here.
+ * Returns whether the customer has an investment account: `null` after a failure, or if the answer takes too long. The
+ * home opens before the login has loaded it, so a customer who is quicker than that answer waits here.
  */
 export async function needMepAccount(): Promise<HasMepAccount> {
   const known = app()?.mep.hasMepAccount;
-  return known === undefined ? whileSpinning(loadMepAccount()) : known;
+  return known === undefined ? whileSpinning(inTime(loadMepAccount()).catch(() => null)) : known;
 }

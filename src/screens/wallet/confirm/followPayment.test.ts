@@ -12,6 +12,7 @@ test.each([
   ['is checked until refused', ['PENDING', 'REJECTED'], 'REJECTED', 1, 4000],
   ['whose answer got lost is checked until it is approved', [undefined, 'APPROVED'], 'APPROVED', 1, 4000],
   ['is checked again after a check has failed', ['PENDING', 'lost', 'APPROVED'], 'APPROVED', 2, 7000],
+  ['is checked again after a check that hangs', ['PENDING', 'hangs', 'APPROVED'], 'APPROVED', 2, 15_000],
   ['ends when a check is refused with its reason', ['PENDING', '409 INSUFFICIENT_FUNDS'], 409, 1, 4000],
   [
     'is checked again after an error that says nothing of it',
@@ -27,6 +28,7 @@ test.each([
   const ask = jest.spyOn(ModoService, 'checkPayment').mockImplementation(async () => {
     const status = later.shift();
     if (status === 'lost') throw new Error('no answer');
+    if (status === 'hangs') return new Promise(() => undefined);
     if (status?.startsWith('409 ')) {
       throw new ServiceError(409, '', '', { internal_code: status.slice(4) });
     }
