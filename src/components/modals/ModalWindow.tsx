@@ -1,5 +1,6 @@
-import { type ReactNode, useState } from 'react';
-import { KeyboardAvoidingView, Modal, StyleSheet } from 'react-native';
+import { type ReactNode, useEffect, useState } from 'react';
+import { Keyboard, KeyboardAvoidingView, Modal, StyleSheet } from 'react-native';
+import { SafeAreaInsetsContext, useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { timeout } from '@/utils/wait';
 
@@ -20,9 +21,25 @@ export type ModalWindowProps = {
   children: ReactNode;
 };
 
+/** Returns the insets of a modal's content: none below while the keyboard covers the phone's buttons. */
+function useInsetsAboveKeyboard() {
+  const insets = useSafeAreaInsets();
+  const [isOpen, setOpen] = useState(false);
+  useEffect(() => {
+    const opening = Keyboard.addListener('keyboardDidShow', () => setOpen(true));
+    const closing = Keyboard.addListener('keyboardDidHide', () => setOpen(false));
+    return () => {
+      opening.remove();
+      closing.remove();
+    };
+  }, []);
+  return isOpen ? { ...insets, bottom: 0 } : insets;
+}
+
 /** A window over everything that is on the screen when it opens, other modals included. */
 export function ModalWindow({ onBack, shown, freesEarly, children }: ModalWindowProps) {
   const [hasKeyboard, setHasKeyboard] = useState(false);
+  const insets = useInsetsAboveKeyboard();
   return (
     <Modal
       transparent
@@ -35,7 +52,9 @@ export function ModalWindow({ onBack, shown, freesEarly, children }: ModalWindow
       onShow={() => void timeout(KEYBOARD_MS).then(() => setHasKeyboard(true))}
     >
       <KeyboardAvoidingView behavior="padding" style={styles.fill}>
-        <KeyboardContext value={hasKeyboard}>{children}</KeyboardContext>
+        <SafeAreaInsetsContext value={insets}>
+          <KeyboardContext value={hasKeyboard}>{children}</KeyboardContext>
+        </SafeAreaInsetsContext>
       </KeyboardAvoidingView>
     </Modal>
   );
