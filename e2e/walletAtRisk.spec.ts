@@ -117,6 +117,15 @@ test('a link to the scanner first shows the terms to customers who haven’t joi
   await expect(page.getByTestId('EnterAmountToPayScreen.inputAmount')).toBeVisible();
 });
 
+test('customers who have joined the wallet get past its terms once a slow bank says so', async ({ page }) => {
+  const answer = await holdBack(page, /\/whitelist\?/);
+  await page.goto('/home-qr');
+  await fillLogin(page);
+  await expect(page.getByText('¡Te damos la bienvenida!')).toBeVisible();
+  answer();
+  await expect(page.getByTestId('EnterAmountToPayScreen.inputAmount')).toBeVisible();
+});
+
 test('a link opens the wallet’s scanner, and new customers first confirm a code from their phone, though the answer gets lost', async ({
   page,
   bank,
