@@ -59,7 +59,7 @@ export function FciEnterAmountWithdrawScreen({ route }: FciScreenProps<'FciEnter
 }
 
 const styles = StyleSheet.create({
-  slider: { flexDirection: 'row', alignItems: 'center', alignSelf: 'stretch', gap: 16, marginTop: 12 },
+  slider: { flexDirection: 'row', alignItems: 'center', alignSelf: 'stretch', marginTop: 12 },
   track: { flex: 1 },
   part: { minWidth: 44 },
 });
