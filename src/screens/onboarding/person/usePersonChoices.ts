@@ -1,3 +1,4 @@
+import { useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
 
 import { OnboardingService } from '@/services/OnboardingService';
@@ -16,9 +17,11 @@ export function usePersonChoices() {
   const [lists, setLists] = useState<Lists>({ maritalStatuses: [], legalSituations: [] });
   const [maritalStatus, onMaritalStatus] = useState<ListEntry>();
   const [legalSituation, onLegalSituation] = useState<ListEntry>();
+  const { isFocused } = useNavigation();
   const { loading, waitFor } = useLoading();
 
-  const askAgain = () => void waitFor(loadLists()).then(setLists, showGenericError);
+  const fail = () => isFocused() && showGenericError();
+  const askAgain = () => void waitFor(loadLists()).then(setLists, fail);
   const start = useEffectEvent(askAgain);
   useEffect(() => start(), []);
 

@@ -4,6 +4,7 @@ import { EnumCardTypes } from '@/constants/EnumCards';
 import { Events } from '@/constants/Events';
 import { getText } from '@/i18n/getText';
 import { Analytics } from '@/services/Analytics';
+import { staying } from '@/store/ordersOnTheWay';
 import { showGenericError } from '@/store/showGenericError';
 import { useLoading } from '@/utils/useLoading';
 
@@ -38,7 +39,7 @@ export function DebitCardScreen({ navigation, route }: CreditCardScreenProps<'De
   }
   async function resetPin() {
     Analytics.track(ACCION_BLANQUEAR_PIN_DEBITO);
-    const found = await find().catch(showGenericError);
+    const found = await staying(find()).catch(showGenericError);
     if (found) await resetPinOnce(() => sheets.show('pin is blank'))(found.token);
   }
 
