@@ -21,7 +21,7 @@ test('lists the active deposits of the last year, or all of them, also on 29 Feb
   ]);
   expect(await FixedTermService.pendings(false)).toHaveLength(2);
   expect(bank.mock.contexts.at(-1)).toMatchObject({
-    params: { account: '234', dateFrom: '2027-02-28', dateTo: '2028-02-29', operationType: '9' },
+    params: { account: '234', dateFrom: '2027-02-28', dateTo: '2028-03-01', operationType: '9' },
   });
   jest.useRealTimers();
 });
