@@ -63,7 +63,7 @@ export const network: Bench = {
     });
 
     const readings = [
-      await count(page, 'from the login to the balance', 3, async () => {
+      await count(page, 'from the login to the balance', 2, async () => {
         await page.getByTestId('LoginScreen.buttonLogin').tap();
         await page.getByTestId('amount').first().waitFor();
       }),
