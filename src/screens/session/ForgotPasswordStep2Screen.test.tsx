@@ -12,25 +12,32 @@ import { PersonToRecover } from './PersonToRecover';
 
 jest.mock('@/platform/push', () => ({ onTokenRefresh: () => jest.fn() }));
 
-/** Types a new password while a session is open. Returns the URLs of all calls to the bank. */
-async function choosePassword(refusal: ServiceError | undefined, isFocused: boolean) {
+/**
+ * Types a new password while a session is open. Returns the URLs of all calls to the bank. `stays`: whether the customer
+ * is still on the page when the bank answers.
+ */
+async function choosePassword(refusal: ServiceError | undefined, stays: boolean) {
   startStore();
   const sent: string[] = [];
   jest.spyOn(Request.prototype, 'execute').mockImplementation(async function (this: Request) {
     const { url } = this as unknown as { url: string };
     sent.push(url);
-    if (refusal && url.endsWith('password/finish')) throw refusal;
+    if (!url.endsWith('password/finish')) return;
+    isFocused = stays;
+    if (refusal) throw refusal;
   });
   await PersonToRecover.keep({ username: 'ana', dni: '30111222' });
   Object.assign(SessionStore.user, { token: 'live', taxInfo: { docId: '27' } });
 
-  await followLink(isFocused);
+  await followLink();
   return sent;
 }
 
-async function followLink(isFocused: boolean) {
+let isFocused = true;
+async function followLink() {
+  isFocused = true;
   const navigation = await renderScreen(ForgotPasswordStep2Screen, { token: 'of the link' });
-  navigation.isFocused.mockReturnValue(isFocused);
+  navigation.isFocused.mockImplementation(() => isFocused);
   await userEvent.type(screen.getByTestId('PasswordComponent.InputNewPass'), 'Nueva4567');
   await userEvent.type(screen.getByTestId('PasswordComponent.InputConfirmPass'), 'Nueva4567');
   await userEvent.press(screen.getByTestId('PasswordComponent.SendButton'));
@@ -64,7 +71,7 @@ test('after a lost answer, a refusal is not explained as an expired link, even a
 
   jest.spyOn(Request.prototype, 'execute').mockRejectedValue(expired);
   await screen.unmount();
-  await followLink(true);
+  await followLink();
   await waitFor(() => expect(told()?.subtitle).toMatch(/^Probá ingresar con la nueva/));
   expect(SessionStore.user.token).toBe('');
   await expect(PersonToRecover.read()).rejects.toThrow();

@@ -3,6 +3,7 @@ import type { PaymentReceiptEntry } from '@/services/CreditCardsService.types';
 import { ServiceError } from '@/services/http/ServiceError';
 import SessionStore from '@/store/SessionStore';
 import { ask } from '@/utils/ask';
+import { latestDay } from '@/utils/bankToday';
 import { likeOrder } from '@/utils/testing/likeOrder';
 
 import { type CardOrder, cardPayer, HalfLost } from './cardPayer';
@@ -44,9 +45,9 @@ function bankWith(fates: Record<'ARS' | 'USD', Fate[]>) {
   const sent: string[] = [];
   /** The number of debits after which the list fails. */
   const bank = { listsUntil: 9 };
-  jest.spyOn(CreditCardsService, 'getReceiptOfPayments').mockImplementation(async () => {
+  jest.spyOn(CreditCardsService, 'getReceiptOfPayments').mockImplementation(async (month) => {
     if (sent.length > bank.listsUntil) throw new ServiceError(500);
-    return [...list];
+    return month === latestDay() ? [...list] : []; // nothing was paid in the month before
   });
   jest.spyOn(CreditCardsService, 'pay').mockImplementation(
     likeOrder(async ({ account, amount }) => {
