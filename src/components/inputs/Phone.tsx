@@ -47,7 +47,7 @@ export function Phone({ userPhone, disabled = false, onPhoneNumber }: Props) {
       />
       <TextInput
         {...field}
-        maxLength={8}
+        maxLength={15} // cut to eight digits, a number typed with 15 or area code would look valid
         placeholder={getText('OB.stepEnterSms.phoneNumber')}
         fontSize={sizeOf(number)}
         value={number}

@@ -12,8 +12,8 @@ import { TopUpProviderSheet } from '../sheets/TopUpProviderSheet';
 import { addConfirmation } from './addConfirmation';
 import { ProviderButton } from './ProviderButton';
 
-/** Length of area code and number together. */
-const DIGITS = 10;
+/** Ten digits: an area code, which is 11 or begins with 2 or 3, and the number. */
+const NUMBER = /^(11|[23]\d)\d{8}$/;
 
 /** The page that asks for a phone number: to top it up, to save it, or to correct a saved one. */
 export function AddPhoneScreen({ navigation, route: { params } }: ChargePhoneScreenProps<'AddPhoneScreen'>) {
@@ -28,8 +28,7 @@ export function AddPhoneScreen({ navigation, route: { params } }: ChargePhoneScr
     setError('');
   }
   function goOn() {
-    if (!new RegExp(`^\\d{${DIGITS}}$`).test(phoneNumber))
-      return setError(getText('chargePhone.invalidPhoneNumber'));
+    if (!NUMBER.test(phoneNumber)) return setError(getText('chargePhone.invalidPhoneNumber'));
     Keyboard.dismiss();
     if (params.purpose === 'charge') sheets.show('amount');
     else if (params.purpose === 'add')
@@ -67,7 +66,7 @@ export function AddPhoneScreen({ navigation, route: { params } }: ChargePhoneScr
         <PageInput
           autoFocus
           inputMode="numeric"
-          maxLength={DIGITS}
+          maxLength={15} // cut to ten digits, a number typed with 0 or 15 would look valid
           placeholder={getText('chargePhone.phoneNumber')}
           value={phoneNumber}
           onChange={change}
