@@ -28,7 +28,7 @@ export const onboarding = {
       'El email que estás usando está en proceso de revision, nos estaremos comunicando a la brevedad.',
     manualError: {
       subtitle1:
-        'Por favor, reiniciá el proceso y asegurate de tomar bien las fotos y escribir tus datos correctamente.',
+        'Por favor, asegurate de escribir tus datos correctamente. Si están bien, regresá a «Crear cuenta» y volvé a tomar las fotos.',
       subtitle2: 'Por favor, asegurate de escribir tus datos correctamente.',
       subtitle3: 'Por favor, reiniciá tu onboarding.',
     },

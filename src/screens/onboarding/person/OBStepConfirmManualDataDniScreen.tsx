@@ -17,6 +17,7 @@ import { useSendPerson } from './useSendPerson';
 
 /** The step in which applicants confirm their typed data, since the bank compares it with the public register. */
 export function OBStepConfirmManualDataDniScreen({
+  navigation,
   route: {
     params: { maritalStatus, legalSituation, names, lastNames, birthDate, gender, number, documentOrderId },
   },
@@ -24,7 +25,8 @@ export function OBStepConfirmManualDataDniScreen({
   const [isRight, setRight] = useState(false);
   const person = useSendPerson({
     document: { names, lastNames, birthDate, gender, number, documentOrderId },
-    showRefusal: showRefusalOfTyping,
+    showRefusal: (failure) =>
+      showRefusalOfTyping(failure, () => navigation.popTo('OBStepManualDataDniScreen')),
     maritalStatus,
     legalSituation,
     onSent: () => Analytics.track(Events.OB.ACCION_CONFIRMAR_DATOS_DNI),

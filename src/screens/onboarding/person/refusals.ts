@@ -29,20 +29,22 @@ function refusalOfReading(failure: ServiceError): Refusal | undefined {
   return undefined;
 }
 
-/** Returns why the bank rejects typed data. This ends the opening, so that the next one begins with new photos. */
-function refusalOfTyping(failure: ServiceError): Refusal | undefined {
-  const startAgain = (text: string): Refusal => ({ text, onClose: forgetAndGoToStart });
-  if (failure.status === 400) return startAgain(getText('OB.manualError.subtitle1'));
+/** Returns why the bank rejects typed data. Unless the bank has ended the opening, the applicant can correct them. */
+function refusalOfTyping(failure: ServiceError, correct: () => void): Refusal | undefined {
+  const toCorrect = (text: string): Refusal => ({ text, onClose: correct });
+  if (failure.status === 400) return toCorrect(getText('OB.manualError.subtitle1'));
   if (!isCheck(failure)) return undefined;
   const { step, reason } = failure.data;
   const isUnknown = ['no encontró información', 'Get person data fail'].includes(failure.error.message);
+  const mistyped = getText('OB.manualError.subtitle2');
   if (reason === 'IN_BLACKLIST') return blacklisted();
   if (reason === 'OBSOLETE_DNI')
-    return startAgain(getText(isUnknown ? 'OB.manualError.subtitle2' : 'OB.errors.oldDni'));
-  if (step === 'CHECK_DOCUMENT_EXISTENCE') return startAgain(getText('OB.msgUserRegister'));
-  if (reason === 'EXHAUSTED_ATTEMPTS') return startAgain(getText('OB.manualError.subtitle3'));
+    return toCorrect(isUnknown ? mistyped : `${mistyped}\n${getText('OB.errors.oldDni')}`);
+  if (step === 'CHECK_DOCUMENT_EXISTENCE') return toCorrect(getText('OB.msgUserRegister'));
+  if (reason === 'EXHAUSTED_ATTEMPTS')
+    return { text: getText('OB.manualError.subtitle3'), onClose: forgetAndGoToStart };
   if (reason === 'DNI_AND_RENAPER_BIRTHDATE_INCONSISTENCY' || reason === 'DNI_AND_RENAPER_NAME_INCONSISTENCY')
-    return startAgain(getText('OB.manualError.subtitle2'));
+    return toCorrect(mistyped);
   return undefined;
 }
 
@@ -61,8 +63,11 @@ export function showRefusalOfReading(failure: ServiceError): boolean {
   return true;
 }
 
-/** Tells the applicant why the bank rejects typed data. Returns `true`, because every reason stops them. */
-export function showRefusalOfTyping(failure: ServiceError): boolean {
-  tell(refusalOfTyping(failure));
+/**
+ * Tells the applicant why the bank rejects typed data. `correct` leads back to the form. Returns `true`, because every
+ * reason stops them.
+ */
+export function showRefusalOfTyping(failure: ServiceError, correct: () => void): boolean {
+  tell(refusalOfTyping(failure, correct));
   return true;
 }
