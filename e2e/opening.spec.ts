@@ -111,6 +111,10 @@ test('an application for an account continues where the app was closed', async (
   await closeAndComeBack();
   await page.getByRole('radio', { name: 'Préstamos' }).click();
   await page.getByRole('button', { name: 'Continuar' }).click();
+  await page.getByTestId('Phone.areaCode').fill('11');
+  await page.getByTestId('Phone.number').pressSequentially('1544556677'); // must not be cut to eight digits
+  await page.getByTestId('EnterSmsScreen.buttonContinue').click();
+  await page.getByText('Intentar nuevamente').click();
   await typeNumber(page);
   await expect(page.getByTestId('PhotoStepCard.1')).toBeVisible();
 
@@ -205,11 +209,19 @@ test('after two unreadable photos of a document its data can be typed, and a min
   await page.getByTestId('OBStepManualDataDniScreen.birthDate').pressSequentially('20082013');
   await choose(page, 'OBStepManualDataDniScreen.gender', 'Masculino');
   await write('number', '52111444');
-  await write('documentOrderId', '00698765432');
+  await write('documentOrderId', '698765432');
   await choosePersonal(page);
-  await page.getByTestId('OBStepManualDataDniScreen.next').click();
+  const goOn = async () => {
+    await page.getByTestId('OBStepManualDataDniScreen.next').click();
+    await page.getByRole('checkbox', { name: 'Mis datos están bien' }).click();
+  };
+  await goOn();
+  await page.getByTestId('OBStepConfirmManualDataDniScreen.continue').click();
+  await page.getByText('Aceptar').click(); // the number lacks its zeros
+  await expect(page.getByTestId('OBStepConfirmManualDataDniScreen')).toBeHidden();
+  await write('documentOrderId', '00698765432');
+  await goOn();
   await expect(page.getByText('20/08/2013')).toBeVisible();
-  await page.getByRole('checkbox', { name: 'Mis datos están bien' }).click();
   await bank.fault({ method: 'PUT', path: 'api/v1/onboardings/*/person', status: 500 });
   await page.getByTestId('OBStepConfirmManualDataDniScreen.continue').click();
   await page.getByText('¡Ocurrió un error!').click();
@@ -258,6 +270,10 @@ test('an application keeps everything that was entered, though one call after th
 
   await skipPhotos(page, bank, link);
   await page.getByTestId('RootScreen.createAccount').click();
+  await expect(page.getByText('¿Seguimos?')).toBeVisible();
+  await page.keyboard.press('Escape');
+  await page.getByTestId('PreOB.email').fill(EMAIL); // as the page asks, though it would begin another application
+  await page.getByTestId('PreOB.sendEmail').click();
   await page.getByTestId('ResumeOnboardingModal').getByText('Continuar').click();
   await bank.turn('opening-review-conditions');
   await bank.fault({ method: 'PUT', path: 'api/v1/onboardings/*/personal-details', status: 500 });
@@ -291,4 +307,13 @@ test('only the newest application link works, even after trying an address that 
   await expect(page.getByText('está asociado a una luCuenta existente')).toBeVisible();
   await page.goto(await mailedLink(bank, 'otra@correo.example'));
   await expect(page.getByTestId('preOBTyCScreen.checkbox')).toBeVisible();
+
+  await page.goto('/');
+  const answer = await holdBack(page, /resume-days/, { times: 2 });
+  await page.getByTestId('RootScreen.createAccount').click();
+  await page.getByTestId('PreOB.email').fill(EMAIL);
+  await page.getByTestId('PreOB.sendEmail').click(); // before the app knows whether there is an application
+  answer();
+  await page.getByTestId('ResumeOnboardingModal').getByText('Empezar').click();
+  await expect(page.getByText('Revisá tu e-mail')).toBeVisible();
 });

@@ -25,7 +25,7 @@ import { useLoading } from '@/utils/useLoading';
 import { validateEmail } from '@/utils/validators';
 import { whileHere } from '@/utils/whileHere';
 
-import { findOpening } from './findOpening';
+import { findLastStep, findOpening } from './findOpening';
 import { ReferralCodeInput } from './ReferralCodeInput';
 import { ResumeOnboardingModal } from './ResumeOnboardingModal';
 import type { OnboardingStepRoute } from './resumeSteps';
@@ -38,8 +38,7 @@ export default function PreOBStepEnterEmailScreen() {
   const [email, setEmail] = useState('');
   const { loading, waitFor } = useLoading();
   const [isClosed, setClosed] = useState(false);
-  const [lastStep, setLastStep] = useState<OnboardingStepRoute>();
-  const [isOffered, setOffered] = useState(false);
+  const [offer, setOffer] = useState<{ lastStep: OnboardingStepRoute; onRestart?: () => void }>();
   const [benefit, setBenefit] = useState<string>();
   const { disabled_header, disabled_body } = SessionStore.help.login ?? {};
 
@@ -49,21 +48,19 @@ export default function PreOBStepEnterEmailScreen() {
   useFocusEffect(() => {
     let isHere = true;
     void bringFeature('OBStack'); // loads the next steps while the address is typed
-    void findOpening().then((found) => {
+    void findOpening().then(({ isClosed, lastStep }) => {
       if (!isHere) return;
-      if (found.isClosed) return setClosed(true);
+      if (isClosed) return setClosed(true);
       showBenefit();
-      setLastStep(found.lastStep);
-      setOffered(found.lastStep !== undefined);
+      if (lastStep) setOffer((shown) => shown ?? { lastStep });
     });
     return () => {
       isHere = false;
-      setOffered(false);
+      setOffer(undefined);
     };
   });
 
   async function send() {
-    Keyboard.dismiss();
     try {
       await whileHere(waitFor(startOpening(email)).finally(() => setEmail('')));
       navigation.navigate('OBStack', { screen: 'PreOBStepOpenEmailScreen', params: { currentMail: email } });
@@ -71,6 +68,14 @@ export default function PreOBStepEnterEmailScreen() {
       showBenefit(); // none any more, if the bank has refused the friend's code
       void showStartError(error, () => navigation.navigate('RootStack', { screen: 'LoginScreen' }));
     }
+  }
+
+  /** Sends the address. An interrupted opening would be lost by that, so the applicant is asked about it first. */
+  async function askAndSend() {
+    Keyboard.dismiss();
+    const lastStep = await whileHere(waitFor(findLastStep()));
+    if (lastStep) setOffer({ lastStep, onRestart: () => void send() });
+    else await send();
   }
 
   const canSend = validateEmail(email);
@@ -95,7 +100,7 @@ export default function PreOBStepEnterEmailScreen() {
           value={email}
           onChange={(text) => setEmail(text.trim())}
           onSubmitEditing={() => {
-            if (canSend) void send();
+            if (canSend) void askAndSend();
           }}
           styles={styles.email}
           testID="PreOB.email"
@@ -104,7 +109,7 @@ export default function PreOBStepEnterEmailScreen() {
         <MyButton
           label={getText('preOB.stepEmail.sendEMail')}
           disabled={!canSend}
-          onPressButton={() => void send()}
+          onPressButton={() => void askAndSend()}
           testID="PreOB.sendEmail"
         />
       </ScrollView>
@@ -116,7 +121,7 @@ export default function PreOBStepEnterEmailScreen() {
         onClose={exitApp}
         onPressButton={exitApp}
       />
-      <ResumeOnboardingModal visible={isOffered} lastStep={lastStep} onClose={() => setOffered(false)} />
+      <ResumeOnboardingModal {...offer} visible={offer !== undefined} onClose={() => setOffer(undefined)} />
     </ContainerParent>
   );
 }

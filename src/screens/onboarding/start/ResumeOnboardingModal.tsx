@@ -2,6 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 
 import { BodyText, Heading, ModalWithClose, MyButton, useLargeLetters } from '@/components';
+import { modalsGone } from '@/components/modals/openModals';
 import { Events } from '@/constants/Events';
 import { getText } from '@/i18n/getText';
 import { Analytics } from '@/services/Analytics';
@@ -12,10 +13,16 @@ import { noop } from '@/utils/noop';
 import { bringReferral } from '../bringReferral';
 import type { OnboardingStepRoute } from './resumeSteps';
 
-type Props = { visible: boolean; lastStep: OnboardingStepRoute | undefined; onClose: () => void };
+type Props = {
+  visible: boolean;
+  lastStep?: OnboardingStepRoute;
+  onClose: () => void;
+  /** Called once the applicant has given up the interrupted opening. */
+  onRestart?: () => void;
+};
 
-/** Offers to go on with an opening that was interrupted. */
-export function ResumeOnboardingModal({ visible, lastStep, onClose }: Props) {
+/** Offers to go on with an opening that was interrupted. Only "Empezar de nuevo" gives it up. */
+export function ResumeOnboardingModal({ visible, lastStep, onClose, onRestart = noop }: Props) {
   const navigation = useNavigation();
   const stacked = useLargeLetters();
 
@@ -27,11 +34,13 @@ export function ResumeOnboardingModal({ visible, lastStep, onClose }: Props) {
     if (lastStep) navigation.navigate('OBStack', { screen: lastStep, params: { token } });
   }
 
-  function restart() {
+  async function restart() {
     onClose();
     clearOnboarding();
-    OnboardingService.setLastOnboardingStep('').catch(noop);
     Analytics.track(Events.OB.OB_RESTART);
+    await OnboardingService.setLastOnboardingStep('').catch(noop);
+    await modalsGone();
+    onRestart();
   }
 
   return (
@@ -43,7 +52,7 @@ export function ResumeOnboardingModal({ visible, lastStep, onClose }: Props) {
           <MyButton
             inverted
             label={getText('preOB.stepEmail.resumeOBModal.initNewOB')}
-            onPressButton={restart}
+            onPressButton={() => void restart()}
             styles={!stacked && styles.button}
           />
           <MyButton

@@ -4,14 +4,15 @@ import { noop } from '@/utils/noop';
 import { timeout } from '@/utils/wait';
 
 import { bringReferral } from '../bringReferral';
-import { isResumeStep, type OnboardingStepRoute } from './resumeSteps';
+import { findLastStep } from './findOpening';
+import type { OnboardingStepRoute } from './resumeSteps';
 
 /** How long the welcome screen shows at least. */
 const WELCOME_MS = 3000;
 
 /** Returns the step that a mailed link leads to. The link has expired if it isn't for this phone's latest opening. */
 export async function checkLink(token: string): Promise<OnboardingStepRoute | 'expired' | 'foreignPhone'> {
-  const lastStep = await OnboardingService.getLastOnboardingStep().catch(() => null);
+  const lastStep = await findLastStep();
   const isCurrent = await OnboardingService.validationLinkEmail(token);
   if (isCurrent) void bringReferral().catch(noop);
   try {
@@ -21,5 +22,5 @@ export async function checkLink(token: string): Promise<OnboardingStepRoute | 'e
   }
   await timeout(WELCOME_MS);
   if (!isCurrent) return 'expired';
-  return isResumeStep(lastStep) ? lastStep : 'PreOBTyCScreen';
+  return lastStep ?? 'PreOBTyCScreen';
 }

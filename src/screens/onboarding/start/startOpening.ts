@@ -1,6 +1,5 @@
 import { Events } from '@/constants/Events';
 import {
-  OnboardingStep,
   OnboardingUserData,
   referralCodeKey,
   referralSuccessBody,
@@ -31,14 +30,13 @@ export async function startOpening(email: string): Promise<void> {
   Analytics.track(Events.OB.OB_SEND_VALIDATION_EMAIL);
 }
 
-/** Starts a new opening in place of the one on this phone, which can still be resumed if that fails. */
+/** Starts a new opening in place of the one on this phone. If that fails, the link to the earlier one still works. */
 async function instead(start: () => Promise<void>): Promise<void> {
-  const [id, step] = [await OnboardingService.getOnboardingToken(), await storage.getItem(OnboardingStep)];
+  const id = await OnboardingService.getOnboardingToken();
   try {
     await start();
   } catch (error) {
     if (id) await OnboardingService.setOnboardingToken(id);
-    if (step) await storage.setItem(OnboardingStep, step);
     throw error;
   }
 }
