@@ -1,8 +1,6 @@
 import { NavigationContext } from '@react-navigation/native';
 import { use } from 'react';
 
-import { noop } from '@/utils/noop';
-
 import { ModalContext } from '../modals/ModalContext';
 
 /**
@@ -11,6 +9,6 @@ import { ModalContext } from '../modals/ModalContext';
  */
 export function useIsLeft(): () => boolean {
   const navigation = use(NavigationContext);
-  const isOnPage = use(ModalContext).close === noop;
-  return () => isOnPage && navigation?.isFocused() === false;
+  const { isModal } = use(ModalContext);
+  return () => !isModal && navigation?.isFocused() === false;
 }

@@ -1,7 +1,9 @@
 import { screen } from '@testing-library/react-native';
-import { StyleSheet } from 'react-native';
+import { StatusBar, StyleSheet } from 'react-native';
 
 import { MyButton } from '@/components/buttons/MyButton';
+import { ModalBase } from '@/components/modals/ModalBase';
+import { noop } from '@/utils/noop';
 import { renderScreen } from '@/utils/testing/renderScreen';
 
 import { ContainerParent } from './ContainerParent';
@@ -40,4 +42,14 @@ test('the content cannot be pressed while loading', async () => {
   await renderScreen(page(true));
   expect(screen.getByTestId('ContainerParent.loader')).toBeVisible();
   expect(screen.queryByRole('button', { name: 'Pagar' })).toBeNull();
+});
+
+test('a white page without a header gets dark signs in the status bar, also as a modal', async () => {
+  const look = jest.spyOn(StatusBar.prototype, 'componentDidMount');
+  await renderScreen(() => (
+    <ModalBase visible onClose={noop}>
+      <ContainerParent withPaddingTop />
+    </ModalBase>
+  ));
+  expect(look.mock.contexts.map(({ props }) => props.barStyle)).toEqual(['dark-content']);
 });

@@ -40,7 +40,7 @@ export function ContainerParent({
   const safe = { paddingTop: withPaddingTop ? top : 0, paddingBottom: withPaddingBottom ? bottom : 0 };
   return (
     <View style={[look, safe]} testID={testID} {...rest}>
-      <ScreenRoom ground={backgroundColor}>
+      <ScreenRoom ground={backgroundColor} isBelowStatusBar={withPaddingTop}>
         <View
           // Otherwise Android takes everything out of the window for a moment when the loader comes or goes. That
           // closes the keyboard and open sheets, and restarts cameras.

@@ -7,7 +7,6 @@ import {
   StyleSheet,
   View,
 } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { ModalContext } from '@/components/modals/ModalContext';
 
@@ -22,8 +21,7 @@ function announceKeyboard() {
 }
 
 /** Keeps a screen's content above the keyboard, even if the screen begins below a header. */
-export function ScreenRoom({ ground, children }: ScreenRoomProps) {
-  const insets = useSafeAreaInsets();
+export function ScreenRoom({ ground, isBelowStatusBar, children }: ScreenRoomProps) {
   const room = useRef<ComponentRef<typeof View>>(null);
   const [top, setTop] = useState<number>();
   const [isTyping, setTyping] = useState(false);
@@ -32,16 +30,15 @@ export function ScreenRoom({ ground, children }: ScreenRoomProps) {
     if (isTyping && top !== undefined) announceKeyboard();
   }, [isTyping, top]);
   const measure = () => room.current?.measureInWindow((_x, y) => setTop(Math.round(y)));
-  const hasHeader = top === undefined || top > Math.ceil(insets.top);
   return (
     <View
       ref={room}
       style={styles.fill}
-      onLayout={measure}
+      onLayout={isModal ? undefined : measure} // a modal is still sliding in then, from below the window
       onFocus={() => setTyping(true)}
       onBlur={() => setTyping(false)}
     >
-      {hasHeader ? null : <StatusBar animated barStyle={statusBarStyle(ground)} />}
+      {isBelowStatusBar || top === 0 ? <StatusBar animated barStyle={statusBarStyle(ground)} /> : null}
       <KeyboardAvoidingView
         behavior="padding"
         enabled={!isModal} // a modal's window makes room by itself
