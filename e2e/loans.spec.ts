@@ -90,7 +90,10 @@ test('an overdue loan installment is marked, and is the next one to pay', async 
   await expectAccessible(page);
 });
 
-test('a debt can be refinanced, and the next customer sees nothing of it', async ({ page, bank }) => {
+test('a debt can be refinanced, though the answer gets lost, and the next customer sees nothing of it', async ({
+  page,
+  bank,
+}) => {
   const path = 'api/v1/refinancing/offer';
   const fields = { firstPaymentDate: null, totalAmountToPay: null };
   await bank.fault({ path, status: 500, next: { path, times: 99, fields } });
@@ -105,7 +108,9 @@ test('a debt can be refinanced, and the next customer sees nothing of it', async
   await expect(page.getByTestId('LoanConfirmScreen')).toContainText('Total en 18 cuotas-'); // not $0,00
 
   // The bank refuses the token that it gave for the codes: the next press must get a new one.
-  await bank.fault({ path: 'api/v1/refinancing', status: 422, body: { code: 'INVALID_TOKEN' } });
+  const order = { path: 'api/v1/refinancing' };
+  const next = { ...order, drop: true, carriedOut: true };
+  await bank.fault({ ...order, status: 422, body: { code: 'INVALID_TOKEN' }, next });
   await confirmByBothCodes(page, bank, 'refinancia');
   await expect(page.getByText(/^No se pudo validar el código/)).toBeVisible();
   await page.getByRole('button', { name: 'Aceptar' }).click();

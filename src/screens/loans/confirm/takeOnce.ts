@@ -41,7 +41,10 @@ export const takeOnce = ({
           throw error;
         }
       },
-      list: async () => (await LoanService.getLoans(account)).activeLoans,
+      async list() {
+        const { activeLoans, canceledLoans } = await LoanService.getLoans(account);
+        return [...activeLoans, ...canceledLoans]; // a refinancing ends the earlier loan
+      },
       idOf: ({ loanId }) => String(loanId),
       isSame: (loan) => loan.module === module,
     }),
