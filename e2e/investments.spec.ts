@@ -35,13 +35,18 @@ test('a customer opens an investment account, though the answer gets lost, and b
 
 test('an investment account that opens later isn’t shown as a failure', async ({ page, bank }) => {
   await bank.turn('investmentAccountLater');
+  const path = 'api/v1/exchanges/dollar-mep/account';
+  const body = { code: 'DOLLAR_MEP_SUBACCOUNT_CREATION_FAILED' };
+  await bank.fault({ method: 'POST', path, status: 500, body }); // what the code says counts, whatever the status
   await openInvestments(page, 'amigo');
-  await page.getByTestId('blueDollar').click();
-  await page.getByTestId('CreateInvestmentsAccount.terms').click();
-  await page.getByTestId('CreateInvestmentsAccount.buttonCreate').click();
-  await expect(page.getByText('Ya recibimos tu solicitud para crear tu cuenta inversión')).toBeVisible();
-  await page.getByRole('button', { name: 'Aceptar' }).click();
-  await expect(page.getByTestId('blueDollar')).toBeVisible();
+  for (const _ of ['500', '409']) {
+    await page.getByTestId('blueDollar').click();
+    await page.getByTestId('CreateInvestmentsAccount.terms').click();
+    await page.getByTestId('CreateInvestmentsAccount.buttonCreate').click();
+    await expect(page.getByText('Ya recibimos tu solicitud para crear tu cuenta inversión')).toBeVisible();
+    await page.getByRole('button', { name: 'Aceptar' }).click();
+    await expect(page.getByTestId('blueDollar')).toBeVisible();
+  }
 });
 
 test('a customer who loses the right to invest can’t buy dollars any more', async ({ page, bank }) => {

@@ -24,18 +24,24 @@ export async function readAccount(): Promise<boolean> {
 }
 
 /** Has the bank open the investment account. */
-export const openAccountOnce = (navigation: AnyNavigation, onOpenedLater: () => void) =>
-  changeOnce({
-    send: ({ dollars, pesos }: Record<'dollars' | 'pesos', SavingAccount>) =>
-      DollarMepService.createClientAccount(dollars, pesos),
-    isDone: readAccount,
-    onRefused(error) {
-      if (OPENED_LATER.includes(ServiceError.from(error).code)) onOpenedLater();
-      else showGenericError();
+export function openAccountOnce(navigation: AnyNavigation, onOpenedLater: () => void) {
+  let isOpenedLater = false;
+  return changeOnce({
+    async send({ dollars, pesos }: Record<'dollars' | 'pesos', SavingAccount>) {
+      try {
+        await DollarMepService.createClientAccount(dollars, pesos);
+      } catch (error) {
+        isOpenedLater = OPENED_LATER.includes(ServiceError.from(error).code);
+        if (!isOpenedLater) throw error;
+      }
     },
+    isDone: readAccount,
+    onRefused: showGenericError,
     async onAccepted() {
+      if (isOpenedLater) return onOpenedLater();
       await readAccount();
       showAccountOpened(navigation);
     },
     place: getText('dolarMep.investments'),
   });
+}
