@@ -26,7 +26,7 @@ test('the home shows the accounts in pesos and dollars, and none in euros', asyn
   await expect(selector(page)).toHaveText(['Pesos', 'Dólares']);
 });
 
-test('the eye button hides all balances, and they stay hidden after the next login', async ({ page }) => {
+test('the eye button hides the balances of the whole app, also after the next login', async ({ page }) => {
   await page.goto('/');
   await logIn(page);
   await expect(amounts(page)).toHaveText(['845.320,75', '1.250,40']);
@@ -35,6 +35,12 @@ test('the eye button hides all balances, and they stay hidden after the next log
   await page.reload();
   await logIn(page);
   await expect(amounts(page)).toHaveText(['●●●●', '●●●●']);
+  await page.getByRole('tab', { name: 'Tarjetas' }).click();
+  await expect(page.getByTestId('SmallDebitCard.buttonCard')).toContainText('●●●●');
+  await page.goto('/plazo-fijo');
+  await fillLogin(page);
+  await expect(page.getByTestId('FixedTermsPendingsScreen')).toContainText('●●●●');
+  await expect(page.getByTestId('FixedTermsPendingsScreen')).not.toContainText(',');
 });
 
 test('the balance doesn’t wait for other data, which can be reloaded if it fails', async ({ page }) => {

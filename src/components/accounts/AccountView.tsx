@@ -1,24 +1,22 @@
-import { use } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { SecondLine } from '@/components/texts/SecondLine';
 import { Title } from '@/components/texts/Title';
 import { getText } from '@/i18n/getText';
-import { UserPreferencesContext } from '@/store/UserPreferencesContext';
+import { useAmountMask } from '@/store/useAmountMask';
 import Formatter from '@/utils/Formatter';
 import type { FormattedAccount } from '@/utils/formatAccount';
 
 /** An account by its number and balance, as a row of `AccountSelector`. */
 export function AccountView({ account }: { account: FormattedAccount }) {
-  const { isVisible } = use(UserPreferencesContext);
-  const amount = isVisible ? Formatter.currency(account.amount, '', 2) : '●●●●';
+  const mask = useAmountMask();
   return (
     <View style={styles.row}>
       <View style={styles.line}>
         <SecondLine text={getText('account.accountNumberShort')} />
         <SecondLine text={account.account} />
       </View>
-      <Title text={`${account.symbol.toUpperCase()} ${amount}`} />
+      <Title text={`${account.symbol.toUpperCase()} ${mask(Formatter.currency(account.amount, '', 2))}`} />
     </View>
   );
 }

@@ -4,6 +4,7 @@ import { Loader, SecondLine, TextView, Title, Zivu } from '@/components';
 import { CardPlate } from '@/components/cards/CardPlate';
 import { getText } from '@/i18n/getText';
 import type { DebitCardDetail } from '@/services/DebitCardService.types';
+import { useAmountMask } from '@/store/useAmountMask';
 import { useStore } from '@/store/useStore';
 import { Colors } from '@/theme/Colors';
 import { cardFace } from '@/theme/drawings/cardFace';
@@ -51,6 +52,7 @@ export function DebitCardFace({
   isPhysical = false,
 }: Props) {
   const account = useStore(({ app }) => app.accounts[0]);
+  const mask = useAmountMask();
   const { name = '', number, expirationDate, cvv2 } = debitCard;
   return (
     <View style={styles.room}>
@@ -61,7 +63,7 @@ export function DebitCardFace({
           <View style={styles.content}>
             <View style={styles.available}>
               <SecondLine color={ink} text={getText('debit.availableAmountTitle')} />
-              <TextView semiBold lines={1} color={ink} text={availableText(account)} />
+              <TextView semiBold lines={1} color={ink} text={mask(availableText(account))} />
             </View>
             <View>
               <SecondLine medium color={ink} text={name.toUpperCase()} />

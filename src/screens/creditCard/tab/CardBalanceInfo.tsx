@@ -2,6 +2,7 @@ import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { SecondLine, TextView } from '@/components';
 import { getText } from '@/i18n/getText';
+import { useAmountMask } from '@/store/useAmountMask';
 import { Colors } from '@/theme/Colors';
 import { FontSizes } from '@/theme/FontSizes';
 import Formatter from '@/utils/Formatter';
@@ -27,6 +28,7 @@ export function CardBalanceInfo({
   finishDate,
 }: Props) {
   const { width } = useWindowDimensions();
+  const mask = useAmountMask();
   if (isCreditCard && isInactiveCard)
     return (
       <View style={styles.column}>
@@ -53,7 +55,7 @@ export function CardBalanceInfo({
         size={Math.min(FontSizes.twenty, 3.6 + width * 0.042)}
         maxFontSizeMultiplier={1.3}
         color={Colors.mineShaft}
-        text={amount}
+        text={mask(amount)}
       />
       {isCreditCard && dueDate && finishDate ? (
         <SecondLine

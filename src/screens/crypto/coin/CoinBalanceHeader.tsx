@@ -6,6 +6,7 @@ import { Events } from '@/constants/Events';
 import { getText } from '@/i18n/getText';
 import { Analytics } from '@/services/Analytics';
 import type { CryptoQuote, Decimal } from '@/services/CryptoService.types';
+import { useAmountMask } from '@/store/useAmountMask';
 import { Colors } from '@/theme/Colors';
 import { FontSizes } from '@/theme/FontSizes';
 import Formatter from '@/utils/Formatter';
@@ -21,6 +22,7 @@ const { INTENCION_COMPRA_CRIPTO, INTENCION_VENTA_CRIPTO } = Events.CRYPTO;
 /** What the customer holds of a coin, and the buttons to trade it, each with its price. */
 export function CoinBalanceHeader({ coin, quote }: Props) {
   const navigation = useNavigation<CryptoNavigation>();
+  const mask = useAmountMask();
   const { fontScale } = useWindowDimensions();
   const { symbol, currencyName, amount } = coin;
   const holding = Number(amount) > 0 ? Formatter.currencyWithSpace(amount, symbol, 9) : `${symbol} 0,00`;
@@ -44,11 +46,11 @@ export function CoinBalanceHeader({ coin, quote }: Props) {
         color={Colors.white}
         text={getText('crypto.coin.balance', { title: currencyName })}
       />
-      <TextView bold align="center" size={FontSizes.fontTitle} color={Colors.white} text={holding} />
+      <TextView bold align="center" size={FontSizes.fontTitle} color={Colors.white} text={mask(holding)} />
       <BodyText
         align="center"
         color={Colors.white}
-        text={quote ? `~ ARS ${writeKnown(convertCurrencyTo(amount, quote.saleRate), '')}` : ''}
+        text={quote ? `~ ARS ${mask(writeKnown(convertCurrencyTo(amount, quote.saleRate), ''))}` : ''}
       />
       <View style={styles.trade}>
         {sides.map(({ label, rate, screen, name }) => (

@@ -2,16 +2,20 @@ import { StyleSheet, View } from 'react-native';
 
 import { BodyText, Title } from '@/components';
 import { getText } from '@/i18n/getText';
+import { useAmountMask } from '@/store/useAmountMask';
 import { Colors } from '@/theme/Colors';
 import Formatter from '@/utils/Formatter';
 
 /** The balance in pesos that is available to buy coins. */
-export const AvailableBalancePill = ({ balance }: { balance: number }) => (
-  <View accessible style={styles.pill}>
-    <BodyText color={Colors.white} text={getText('crypto.home.available')} />
-    <Title color={Colors.white} text={Formatter.currency(balance)} />
-  </View>
-);
+export function AvailableBalancePill({ balance }: { balance: number }) {
+  const mask = useAmountMask();
+  return (
+    <View accessible style={styles.pill}>
+      <BodyText color={Colors.white} text={getText('crypto.home.available')} />
+      <Title color={Colors.white} text={mask(Formatter.currency(balance))} />
+    </View>
+  );
+}
 
 const styles = StyleSheet.create({
   pill: {

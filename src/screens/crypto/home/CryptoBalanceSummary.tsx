@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { BodyText, Heading, TextView } from '@/components';
 import { getText } from '@/i18n/getText';
 import type { FlowNotice } from '@/services/flowStatus/noticeOf';
+import { useAmountMask } from '@/store/useAmountMask';
 import { Colors } from '@/theme/Colors';
 import { FontSizes } from '@/theme/FontSizes';
 import Formatter from '@/utils/Formatter';
@@ -27,6 +28,7 @@ const pesos = (amount: number) => Formatter.currency(amount, '');
 
 /** The coins that the customer holds or, without any, the pesos to buy the first ones with. */
 export function CryptoBalanceSummary({ balance, held, minimum, warning }: Props) {
+  const mask = useAmountMask();
   const hasWarning = Boolean(warning?.title && warning.body);
   const worth = held.reduce((sum, { amount, saleRate }) => sum + convertCurrencyTo(amount, saleRate), 0);
   return (
@@ -37,7 +39,7 @@ export function CryptoBalanceSummary({ balance, held, minimum, warning }: Props)
           {hasWarning ? null : (
             <BodyText
               color={Colors.white}
-              text={getText('crypto.home.accountBalance', { amount: pesos(balance) })}
+              text={getText('crypto.home.accountBalance', { amount: mask(pesos(balance)) })}
             />
           )}
           <View style={styles.coins}>
@@ -56,7 +58,7 @@ export function CryptoBalanceSummary({ balance, held, minimum, warning }: Props)
               size={FontSizes.fontTitle}
               color={Colors.white}
               style={styles.total}
-              text={`ARS ${writeKnown(worth, '')}`}
+              text={`ARS ${mask(writeKnown(worth, ''))}`}
             />
           </View>
         </>

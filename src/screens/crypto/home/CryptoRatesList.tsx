@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { Events } from '@/constants/Events';
 import { Analytics } from '@/services/Analytics';
+import { useAmountMask } from '@/store/useAmountMask';
 import { writeKnown } from '@/utils/writeKnown';
 
 import type { CryptoNavigation } from '../CryptoStackParams';
@@ -16,6 +17,7 @@ type Props = { rates: readonly Coin[]; testID?: string };
 /** A list of coins with their prices and, for those that the customer holds, their value. */
 export function CryptoRatesList({ rates, testID }: Props) {
   const navigation = useNavigation<CryptoNavigation>();
+  const mask = useAmountMask();
 
   function open({ symbol, name, rate, amount = '0' }: Coin) {
     Analytics.track({ ...Events.CRYPTO.INTENCION_MONEDA_CRIPTO, param: { Symbol: symbol } });
@@ -37,7 +39,7 @@ export function CryptoRatesList({ rates, testID }: Props) {
             stress={isHeld ? 'value' : 'price'}
             left={{
               title: name,
-              subtitle: isHeld ? writeKnown(convertCurrencyTo(amount, saleRate)) : symbol,
+              subtitle: isHeld ? mask(writeKnown(convertCurrencyTo(amount, saleRate))) : symbol,
             }}
             right={{
               title: writeKnown(rate, '$ '),

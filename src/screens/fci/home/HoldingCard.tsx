@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { BodyText, Separator, Title, Touchable } from '@/components';
 import { getText } from '@/i18n/getText';
 import type { FciTenureItem } from '@/services/FciService.types';
+import { useAmountMask } from '@/store/useAmountMask';
 import { Colors } from '@/theme/Colors';
 import { FontSizes } from '@/theme/FontSizes';
 import { GlobalStyles } from '@/theme/GlobalStyles';
@@ -23,6 +24,7 @@ type Props = {
 
 /** The card of a holding in a fund, or of an order under way. */
 export function HoldingCard({ item, symbol, onPress }: Props) {
+  const mask = useAmountMask();
   const { fund, isLoaded, symbol: own } = useFund(item.specie);
   const { investmentAmount = 0, totalAmount } = item;
   const isRescue = !isSettled(item) && investmentAmount < 0;
@@ -60,7 +62,7 @@ export function HoldingCard({ item, symbol, onPress }: Props) {
         <Title
           bold
           size={FontSizes.fontBigMedium}
-          text={Formatter.currency(isSettled(item) ? totalAmount : investmentAmount, symbol ?? own)}
+          text={mask(Formatter.currency(isSettled(item) ? totalAmount : investmentAmount, symbol ?? own))}
         />
       </View>
     </Touchable>

@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { BodyText, Figures, Heading, SecondLine, Touchable, Zivu } from '@/components';
 import { getText } from '@/i18n/getText';
+import { useAmountMask } from '@/store/useAmountMask';
 import { Colors } from '@/theme/Colors';
 import { FontSizes } from '@/theme/FontSizes';
 import Formatter from '@/utils/Formatter';
@@ -16,17 +17,21 @@ type Props = {
   onPress: (() => void) | undefined;
 };
 
-const GainedToday = ({ symbol, gainedToday }: FundsTotal) => (
-  <Pill
-    arrow={gainedToday < 0 ? 'down' : 'up'}
-    text={getText('fci.inTheLast24Hours', { amount: Formatter.currency(Math.abs(gainedToday), symbol) })}
-    background={gainedToday < 0 ? PALE_RED : PALE_GREEN}
-    style={styles.day}
-  />
-);
+function GainedToday({ symbol, gainedToday }: FundsTotal) {
+  const amount = useAmountMask()(Formatter.currency(Math.abs(gainedToday), symbol));
+  return (
+    <Pill
+      arrow={gainedToday < 0 ? 'down' : 'up'}
+      text={getText('fci.inTheLast24Hours', { amount })}
+      background={gainedToday < 0 ? PALE_RED : PALE_GREEN}
+      style={styles.day}
+    />
+  );
+}
 
 /** The total value of the customer's funds, and today's gain or loss. */
 export function InvestmentAmountComponent({ totals, onPress }: Props) {
+  const mask = useAmountMask();
   const [first, ...others] = totals?.filter(({ amount }) => amount > 0) ?? [];
   const hasYields = first && onPress;
   const link = hasYields ? getText('fci.yields') : totals ? undefined : getText('retry');
@@ -41,13 +46,13 @@ export function InvestmentAmountComponent({ totals, onPress }: Props) {
         bold
         size={FontSizes.thirtyTwo}
         color={Colors.white}
-        text={totals ? Formatter.currency(first?.amount, first?.symbol) : '-'}
+        text={totals ? mask(Formatter.currency(first?.amount, first?.symbol)) : '-'}
         beside={64}
       />
       {first ? <GainedToday {...first} /> : null}
       {others.map((total) => (
         <View key={total.symbol} style={styles.other}>
-          <Heading bold color={Colors.white} text={Formatter.currency(total.amount, total.symbol)} />
+          <Heading bold color={Colors.white} text={mask(Formatter.currency(total.amount, total.symbol))} />
           <GainedToday {...total} />
         </View>
       ))}

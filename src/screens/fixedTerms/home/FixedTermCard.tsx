@@ -5,6 +5,7 @@ import { Pressable } from '@/components/buttons/Pressable';
 import { symbolOf } from '@/constants/currencies';
 import { getText } from '@/i18n/getText';
 import type { FixedTerm } from '@/services/FixedTermService.types';
+import { useAmountMask } from '@/store/useAmountMask';
 import { Colors } from '@/theme/Colors';
 import { GlobalStyles } from '@/theme/GlobalStyles';
 import { bankToday } from '@/utils/bankToday';
@@ -19,6 +20,7 @@ type Props = { fixedTerm: FixedTerm; showDetailsModal: () => void };
 export function FixedTermCard({ fixedTerm, showDetailsModal }: Props) {
   const { creationDate, expirationDate, currencyCode, statusType } = fixedTerm;
   const { label, amount } = paidOf(fixedTerm);
+  const mask = useAmountMask();
   const isActive = statusType === 'ACTIVE';
   const [start, end] = [calendarDay(creationDate).valueOf(), calendarDay(expirationDate).valueOf()];
   const expiry = isActive
@@ -41,7 +43,7 @@ export function FixedTermCard({ fixedTerm, showDetailsModal }: Props) {
           style={styles.bar}
         />
       ) : null}
-      <DetailRow title={label} description={Formatter.currency(amount, symbolOf(currencyCode))} />
+      <DetailRow title={label} description={mask(Formatter.currency(amount, symbolOf(currencyCode)))} />
     </Pressable>
   );
 }

@@ -1,14 +1,24 @@
 import { View } from 'react-native';
 
-import { AmountComponent, SecondLine } from '@/components';
+import { SecondLine, TextView } from '@/components';
+import { useAmountMask } from '@/store/useAmountMask';
 import { Colors } from '@/theme/Colors';
 import { FontSizes } from '@/theme/FontSizes';
+import Formatter from '@/utils/Formatter';
 
 type Props = { title: string; account: number };
 
-export const FixedTermsHeaderAmount = ({ title, account }: Props) => (
-  <View accessible>
-    <SecondLine color={Colors.white} text={title} />
-    <AmountComponent bold amount={account} fontColor={Colors.white} fontSize={FontSizes.fontTitle} />
-  </View>
-);
+export function FixedTermsHeaderAmount({ title, account }: Props) {
+  const mask = useAmountMask();
+  return (
+    <View accessible>
+      <SecondLine color={Colors.white} text={title} />
+      <TextView
+        bold
+        size={FontSizes.fontTitle}
+        color={Colors.white}
+        text={mask(Formatter.currencyWithSpace(account, undefined, 2))}
+      />
+    </View>
+  );
+}

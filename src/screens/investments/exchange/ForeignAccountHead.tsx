@@ -7,6 +7,7 @@ import { isUsdCurrencyCode } from '@/constants/currencies';
 import { getText } from '@/i18n/getText';
 import type { SavingAccount } from '@/services/SavingAccountService.types';
 import { useAccountIn } from '@/store/useAccountIn';
+import { useAmountMask } from '@/store/useAmountMask';
 import { Colors } from '@/theme/Colors';
 import { FontSizes } from '@/theme/FontSizes';
 import { GlobalStyles } from '@/theme/GlobalStyles';
@@ -16,6 +17,7 @@ import { formatAccount } from '@/utils/formatAccount';
 /** The balance of an account in foreign currency, and the price of that currency. */
 export function ForeignAccountHead({ account }: { account: SavingAccount }) {
   const navigation = useNavigation();
+  const mask = useAmountMask();
   const pesos = useAccountIn('ARS');
   const isDollar = isUsdCurrencyCode(account.currency);
 
@@ -34,7 +36,7 @@ export function ForeignAccountHead({ account }: { account: SavingAccount }) {
           semiBold
           size={FontSizes.fontTitle}
           color={Colors.white}
-          text={Formatter.currency(Number(account.countableBalance), account.symbol)}
+          text={mask(Formatter.currency(Number(account.countableBalance), account.symbol))}
         />
       </View>
       <View style={styles.prices}>
