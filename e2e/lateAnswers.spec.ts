@@ -1,4 +1,4 @@
-import type { Download, Locator, Page } from '@playwright/test';
+import type { Locator, Page } from '@playwright/test';
 
 import { drawCode } from './camera/drawCode.ts';
 import { seeing } from './camera/film.ts';
@@ -113,22 +113,20 @@ for (const [name, { held, calls = 1, come, ask, leave, sees, ...fault }] of Obje
     await expect(inFront(sees(page))).toBeVisible();
   });
 
-test('the receipt of one transfer isn’t shared while another one is open', async ({ page }) => {
+test('a past transfer’s receipt shows a loader until it can be shared', async ({ page }) => {
   await openTransfers(page);
   const amounts = inFront(page.getByText(/^\$[\d.]+,\d\d$/));
-  const share = page.getByTestId('TransferFooter.shareDidi');
-  const shared: Download[] = [];
-  page.on('download', (file) => shared.push(file));
+  const amount = (await amounts.nth(1).textContent()) ?? '';
   const letGo = await holdBack(page, /transfer-ticket/);
-  await amounts.first().click();
-  await share.click();
-  const other = (await amounts.nth(1).textContent()) ?? '';
   await amounts.nth(1).click();
-  await expect(share).toBeVisible();
-  await answer(page, /transfer-ticket/, letGo);
-  await share.click();
-  await expect.poll(() => shared.length).toBe(1);
-  for (const file of shared) expect(await wordsOf(file)).toContain(other.replace('$', '$ '));
+  const shared = page.waitForEvent('download');
+  await page.getByTestId('TransferFooter.shareDidi').click();
+  const loader = page.getByTestId('TransferDetailModal.loader');
+  await expect(loader).toBeInViewport();
+  await expect(loader).toHaveCSS('opacity', '1');
+  letGo();
+  expect(await wordsOf(await shared)).toContain(amount.replace('$', '$ '));
+  await expect(loader).toHaveCSS('opacity', '0');
 });
 
 test('a term that is simulated late isn’t offered for the next amount', async ({ page }) => {

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { BottomModal, MyButton } from '@/components';
+import { BottomModal, Loader, MyButton } from '@/components';
 import { modalsGone } from '@/components/modals/openModals';
 import { getText } from '@/i18n/getText';
 import { ReceiptButton } from '@/navigation/done/ReceiptButton';
@@ -22,7 +22,7 @@ type Props = {
   descriptionName?: string | undefined;
 };
 
-/** A sheet with the details and the receipt of a past transfer, and buttons to repeat it. */
+/** A sheet with the details of a past transfer, and buttons to share its receipt and to repeat it. */
 export function TransferDetailModal({ visible, onClose, transferData, descriptionName }: Props) {
   const { token, destinationSubAccount } = transferData;
   const receipt = useReceipt({
@@ -36,45 +36,48 @@ export function TransferDetailModal({ visible, onClose, transferData, descriptio
   }
 
   return (
-    <BottomModal showGreyHeader fullHeight visible={visible} onClose={onClose} testID="TransferDetailModal">
-      <View style={styles.content}>
-        <View style={styles.row}>
-          <View style={styles.receiver}>
-            <TransferSummary
-              label={getText('transfers.doneFooter.youSentTo')}
-              transfer={transferData}
-              descriptionName={descriptionName}
+    <>
+      <BottomModal showGreyHeader fullHeight visible={visible} onClose={onClose} testID="TransferDetailModal">
+        <View style={styles.content}>
+          <View style={styles.row}>
+            <View style={styles.receiver}>
+              <TransferSummary
+                label={getText('transfers.doneFooter.youSentTo')}
+                transfer={transferData}
+                descriptionName={descriptionName}
+              />
+            </View>
+            <ReceiptButton
+              didi="share"
+              label={getText('transfers.doneFooter.share')}
+              name={getText('transfers.doneFooter.shareReceipt')}
+              busy={receipt.loading}
+              onPress={() => closeAnd(receipt.shareReceipt)}
+              testID="TransferFooter.shareDidi"
             />
           </View>
-          <ReceiptButton
-            didi="share"
-            label={getText('transfers.doneFooter.share')}
-            name={getText('transfers.doneFooter.shareReceipt')}
-            busy={receipt.loading}
-            onPress={() => closeAnd(receipt.shareReceipt)}
-            testID="TransferFooter.shareDidi"
+          <TransferDetailsSection
+            visible={isOpen}
+            transferData={transferData}
+            onToggle={() => setOpen(!isOpen)}
           />
+          <View>
+            <MyButton
+              label={getText('transfers.doneFooter.makeAnotherTransfer')}
+              onPressButton={() => closeAnd(() => transferData.repeatModalTransfer(0))}
+              testID="TransferFooter.doneButton"
+            />
+            <MyButton
+              inverted
+              fontColor={Colors.dodgerBlue}
+              label={getText('transfers.options.scheduleTransfer')}
+              onPressButton={() => closeAnd(transferData.repeatScheduledTransfer)}
+            />
+          </View>
         </View>
-        <TransferDetailsSection
-          visible={isOpen}
-          transferData={transferData}
-          onToggle={() => setOpen(!isOpen)}
-        />
-        <View>
-          <MyButton
-            label={getText('transfers.doneFooter.makeAnotherTransfer')}
-            onPressButton={() => closeAnd(() => transferData.repeatModalTransfer(0))}
-            testID="TransferFooter.doneButton"
-          />
-          <MyButton
-            inverted
-            fontColor={Colors.dodgerBlue}
-            label={getText('transfers.options.scheduleTransfer')}
-            onPressButton={() => closeAnd(transferData.repeatScheduledTransfer)}
-          />
-        </View>
-      </View>
-    </BottomModal>
+      </BottomModal>
+      <Loader visible={receipt.loading && !visible} testID="TransferDetailModal.loader" />
+    </>
   );
 }
 
