@@ -151,5 +151,10 @@ test('a loan isn’t refinanced without valid codes from the e-mail and the phon
   await expect(page.getByTestId('LoanContactUsBottomModal.buttonContactMe')).toBeVisible();
   await page.keyboard.press('Escape');
   await expect(page.getByTestId('LoanSmsValidationScreen.buttonReSend')).toBeDisabled();
+  await page.getByTestId('CodeVerificator.input').fill('0000');
+  await page.getByTestId('LoanSmsValidationScreen.buttonContinue').click();
+  await expect(
+    page.getByText('Revisá haber ingresado correctamente el código enviado a tu celular.'),
+  ).toBeVisible();
   expect(await bank.requests('api/v1/refinancing')).toEqual([]);
 });

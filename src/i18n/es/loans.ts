@@ -83,6 +83,7 @@ export const loans = {
     securityVerify: 'Verificación de seguridad',
     simulate: 'Simular',
     smsCode: {
+      errorSubtitle: 'Revisá haber ingresado correctamente el código enviado a tu celular.',
       step: 'Paso 2/2',
       text: 'Te enviamos un código al nro.',
       title: 'Ahora revisá tus SMS',

@@ -10,6 +10,7 @@ import { openUrl } from '@/platform/open';
 import { ServiceError } from '@/services/http/ServiceError';
 import { loanProofs } from '@/services/loanProofs';
 import { SecondFactorService } from '@/services/SecondFactorService';
+import { showErrorSheet } from '@/store/showErrorSheet';
 import { showGenericError } from '@/store/showGenericError';
 import Toast from '@/utils/Toast';
 import { formatPhone } from '@/utils/texts';
@@ -48,6 +49,16 @@ export function LoanSmsValidationScreen({ navigation, route }: LoansScreenProps<
     else showGenericError();
   }
 
+  function tellOfCode(error: unknown) {
+    if (!navigation.isFocused()) return;
+    if (ServiceError.from(error).isUnclear) showGenericError();
+    else {
+      const title = getText('loans.emailCode.errorTitle');
+      const subtitle = getText('loans.smsCode.errorSubtitle');
+      showErrorSheet({ title, subtitle });
+    }
+  }
+
   const send = () =>
     void waitForCode(
       SecondFactorService.sendSmsCode().then(() => {
@@ -68,7 +79,7 @@ export function LoanSmsValidationScreen({ navigation, route }: LoansScreenProps<
 
   function goOn() {
     track();
-    void waitForLoan(code === proved ? takeLoan() : prove(code).then(takeFirst, tell));
+    void waitForLoan(code === proved ? takeLoan() : prove(code).then(takeFirst, tellOfCode));
   }
 
   function contact() {
