@@ -68,6 +68,9 @@ export function LoansHome({ navigation, customer }: Props) {
   const dueItem = (due: LoanDue) => (
     <LoanDueItem key={due.dueNumber} due={due} onPress={() => showDue(due)} />
   );
+  // By their numbers: each refresh loads new objects.
+  const isNewest = shownLoan?.loanId === newest?.loanId;
+  const isNext = shownDue?.dueNumber === next?.dueNumber;
   const retry = loading ? null : <RetryLink onPress={askAgain} />;
   return (
     <ContainerParent
@@ -128,15 +131,15 @@ export function LoansHome({ navigation, customer }: Props) {
         <AdvancePaymentModal
           {...sheets.of('loan')}
           loan={shownLoan}
-          detail={shownLoan === newest ? loan : undefined}
-          onPay={payer(Events.INTENCION_PAGARTODO_CREDITO_PERSONAL, shownLoan === newest)}
+          detail={isNewest ? loan : undefined}
+          onPay={payer(Events.INTENCION_PAGARTODO_CREDITO_PERSONAL, isNewest)}
         />
       ) : null}
       {shownDue ? (
         <DueSheet
           {...sheets.of('due')}
           due={shownDue}
-          onPay={payer(Events.INTENCION_CUOTA_CREDITO_PERSONAL, shownDue === next)}
+          onPay={payer(Events.INTENCION_CUOTA_CREDITO_PERSONAL, isNext)}
         />
       ) : null}
     </ContainerParent>
