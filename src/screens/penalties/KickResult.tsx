@@ -3,8 +3,6 @@ import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native'
 import { AppPicture, BodyText, Heading, MyButton, PageTitle } from '@/components';
 import { getText } from '@/i18n/getText';
 import { goHome } from '@/navigation/goHome';
-import { AppActions } from '@/store/appSlice';
-import { useStore } from '@/store/useStore';
 import type { PictureName } from '@/theme/drawings/DrawingName';
 
 type Props = { picture: PictureName; title: string; contentOne: string; contentTwo: string; large?: boolean };
@@ -12,13 +10,7 @@ type Props = { picture: PictureName; title: string; contentOne: string; contentT
 /** The result of a kick, with a button that leads home. */
 export function KickResult({ picture, title, contentOne, contentTwo, large = false }: Props) {
   const { height } = useWindowDimensions();
-  const penalties = useStore(({ app }) => app.penalties);
   const Prize = large ? Heading : BodyText;
-
-  function finish() {
-    AppActions.setPenalties({ penalties: { ...penalties, showModal: false } });
-    goHome();
-  }
 
   return (
     <>
@@ -29,7 +21,7 @@ export function KickResult({ picture, title, contentOne, contentTwo, large = fal
         <BodyText align="center" text={contentTwo} />
       </ScrollView>
       <View style={styles.foot}>
-        <MyButton label={getText('penalties.buttonGoBack')} onPressButton={finish} />
+        <MyButton label={getText('penalties.buttonGoBack')} onPressButton={goHome} />
       </View>
     </>
   );

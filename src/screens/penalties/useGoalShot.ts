@@ -29,7 +29,7 @@ export function useGoalShot() {
     const isGameOn = !(await whyClosed(FlowTypes.AMERICA_CUP));
     const { isGoal, attempts } = kick(penalties.attempts, penalties.winAttempts, isGameOn);
     await storage.setItem(PenaltiesAttempts, String(attempts)).catch(noop);
-    AppActions.setPenalties({ penalties: { ...penalties, attempts } });
+    AppActions.setPenalties({ penalties: { ...penalties, attempts, showModal: false } });
     const { ACCION_PENAL_GOL, ACCION_PENAL_ERRADO } = Events;
     // The bank credits the prizes by these events, so they contain the customer's document number.
     const param = { DNI: SessionStore.user.dni };
