@@ -48,5 +48,6 @@ test.each([
 test('a sale is limited by a minimum and by the balance in dollars, but not by the month', () => {
   expect(check(checkSale, [15_000, 10])).toBe('La venta mínima es de USD 100.');
   expect(check(checkSale, [400_000, 1_000_000.01])).toBe('Saldo insuficiente');
-  expect(check(checkSale, [300_000, 200], monthly)).toBe('');
+  expect(check(checkSale, [300_000.01, 200], monthly)).toBe('');
+  expect(check(checkSale, [500_000.01, 333.34])).toMatch(/^El límite por operación es de ARS 500\.000/);
 });

@@ -44,11 +44,14 @@ export function checkPurchase(trade: Trade): string {
   return settings.userNseD1 ? checkMonthlyLimit(trade) : checkMaximum(trade);
 }
 
-/** Returns what is wrong with a sale, or an empty text. Sales have no monthly limit. */
+/**
+ * Returns what is wrong with a sale, or an empty text. Sales have no monthly limit, and that is what the bank sends as
+ * the maximum to customers who have one for purchases.
+ */
 export function checkSale(trade: Trade): string {
   const { dollars, balance, settings } = trade;
   const value = smallest(settings);
   if (dollars > 0 && exceeds(value, dollars)) return getText('dolarMep.error.minimumSellValue', { value });
   if (exceeds(dollars, balance)) return getText('coinTransactions.error.insufficientFounds');
-  return checkMaximum(trade);
+  return settings.userNseD1 ? '' : checkMaximum(trade);
 }
