@@ -24,6 +24,9 @@ const PICTURES = { empty: 'gift_shadow', success: undefined, refused: 'close' } 
 
 const empty = (): CodeState => ({ kind: 'empty', label: getText('referrals.labelInput') });
 
+/** Leaves out the blanks or hyphens that a pasted code or a link may hold. */
+const clean = (text: string) => changeToAlphaNumeric(text).slice(0, LENGTH);
+
 type Props = {
   /** Whether the applicant's address is being sent. The code goes along, and is forgotten if the bank refuses it. */
   isSending: boolean;
@@ -70,13 +73,13 @@ export function ReferralCodeInput({ isSending, onSetValidCode }: Props) {
   }
 
   function type(text: string) {
-    const typed = changeToAlphaNumeric(text).slice(0, LENGTH); // a pasted one may hold blanks or a hyphen
+    const typed = clean(text);
     if (typed !== code) take(typed);
   }
 
   const accept = useEffectEvent((code: string) => {
     AppActions.setReferralCode({ referralCode: undefined }); // used only once, since the applicant may type another one
-    take(code);
+    take(clean(code));
   });
   useEffect(() => {
     if (shown && invitation) accept(invitation);
