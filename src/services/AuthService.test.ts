@@ -124,9 +124,16 @@ test('a login clears the data of the previous customer, even under the same user
   SessionStore.alias = { cbu: 'ana.paz' };
   const { firstName, ...nameless } = customer;
   answers.set('user/login', nameless);
+  AppActions.setShowDisabledBlackCardUpgrade({ showDisabledBlackCardUpgrade: false });
   await login();
-  expect(state()).toMatchObject({ app: { investorProfile: '' }, shortcuts: { list: [] } });
+  expect(state()).toMatchObject({
+    app: { investorProfile: '', showDisabledBlackCardUpgrade: false }, // this customer has closed the offer
+    shortcuts: { list: [] },
+  });
   expect(SessionStore).toMatchObject({ alias: {}, user: { firstName: '' } });
+  answers.set('user/login', { ...customer, documentNumber: '30111223' });
+  await login();
+  expect(state()).toMatchObject({ app: { showDisabledBlackCardUpgrade: true } });
 });
 
 describe('a phone', () => {

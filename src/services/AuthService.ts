@@ -128,6 +128,8 @@ export const AuthService = {
     ShortcutsActions.forgetCustomer();
     clearCustomer();
     void loanProofs.forget();
+    if (user.dni !== SessionStore.user.dni)
+      AppActions.setShowDisabledBlackCardUpgrade({ showDisabledBlackCardUpgrade: true });
     SessionStore.user = { ...emptyUser(), ...user };
     await SecurePhoneService.removePublicKeyIfPhoneIsUnsecure();
   },

@@ -12,7 +12,7 @@ export const loanProofs = {
     const sms = await getItem(jwtSms);
     return { 'X-2FA': `${email ?? ''};${sms ?? ''}` };
   },
-  /** Called when another customer logs in on this phone. Never fails. */
+  /** Called at every login, since another customer may have logged in. Never fails. */
   async forget(): Promise<void> {
     await Promise.allSettled([jwtEmail, jwtSms].map(removeItem));
   },

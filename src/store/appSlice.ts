@@ -164,6 +164,7 @@ const SHARED_FIELDS = [
   'showBiometrics',
   'phoneContacts',
   'phoneProviders',
+  'showDisabledBlackCardUpgrade', // `AuthService` offers it again to another customer
 ] as const satisfies readonly (keyof AppSliceState)[];
 
 const { reducer, actions } = generateChillout(

@@ -70,6 +70,7 @@ test('the next customer finds nothing of the last one', () => {
     'errorModalModo',
     'videoLoader',
     'spinnerModal',
+    'showDisabledBlackCardUpgrade', // a login as another customer sets it back
     'referralCode',
     'deepLink',
     'showBiometrics',
