@@ -131,6 +131,7 @@ test('a new password ends all open sessions, and all links for choosing a passwo
     post('user/forbidden/password/finish', { ...person, password: hash(password), token: link });
 
   assert.equal(await post('user/forbidden/password/start', person), 403);
+  current().customer(person).phone.number = '45550101'; // mobile numbers may begin like those of landlines
   await proving('send-sms', person);
   assert.equal(await proving('finish', { dni: person.documentNumber, code: newest()?.code }), 200);
   const [first, second] = [await linked(), await linked()];

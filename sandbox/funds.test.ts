@@ -70,6 +70,18 @@ test('two years of movements agree with the holding, its history and its interes
   }
 });
 
+test('a customer who only invests in funds gets monthly statements', async () => {
+  const statements = () => customer('contope')('GET', 'exchanges/dollar-mep/statement-history');
+  assert.deepEqual(await statements(), { dates: [] });
+  assert.equal(await order('subscription', 10_000, {}, 'contope'), undefined);
+  daysLater(32);
+  const { dates } = await statements();
+  assert.ok(dates.length > 0);
+  const { number } = current().ledger.find({ owner: 'contope', currency: 'ARS' });
+  const path = `exchanges/dollar-mep/summary?date=${dates.at(-1)}&account=${number}`;
+  assert.ok((await customer('contope')('GET', path)).template);
+});
+
 test('a closed fund refuses subscriptions, and lets customers sell 80 % of their holding', async () => {
   await order('subscription', 10_000);
   daysLater(1 / 24);

@@ -261,3 +261,11 @@ test('the price chart of a coin’s last day agrees with the change that the ban
   assert.ok(Math.abs(((last ?? 0) / (first ?? 1) - 1) * 100 - change) < 0.02);
   assert.ok(Math.abs((last ?? 0) / Number(rate) - 1) < 0.0001);
 });
+
+test('a purchase of coins is followed by a notification that leads to them', async () => {
+  const call = customer('cliente');
+  current().inboxOf('cliente').length = 0;
+  const { id } = await call('POST', 'crypto/prepare-purchase-order', { symbol: 'BTC', arsAmount: 1000 });
+  await call('POST', `crypto/confirm-purchase-order/${id}`);
+  assert.match(current().inboxOf('cliente')[0]?.link ?? '', /\/cripto$/);
+});

@@ -310,6 +310,13 @@ function confirm(call: Call, wallet: Wallet, kind: Order['kind']): CryptoConfirm
     pesos,
     rate,
   });
+  // No button of the app leads to the coins, only links. The first message with one may be deleted by now.
+  if (isBuying)
+    bank.notify(customer.username, {
+      title: `Compraste ${COINS[symbol].name}`,
+      message: 'Tocá acá para ver tus criptos o venderlas. Antes abrí «Más» en el inicio.',
+      link: 'https://www.lumonet.example/cripto',
+    });
   order.answer = {
     creditAmount: isBuying ? coins : pesos,
     debitAmount: isBuying ? pesos : coins,

@@ -8,6 +8,8 @@ import { priceOn } from '../frame/dollarPrice.ts';
 import { written } from '../frame/money.ts';
 import { type PerCustomer, perCustomer } from '../frame/perCustomer.ts';
 import { Refusal } from '../frame/Refusal.ts';
+import { fundOf } from '../funds/catalogue.ts';
+import { ORDER_TEXTS, pastOrders } from '../funds/pastOrders.ts';
 import { firstTenures, PURCHASE } from '../investments/firstInvestors.ts';
 import type { Investor } from '../investments/Investor.ts';
 import { rightToInvest, WITHDRAWN } from '../investments/rightToInvest.ts';
@@ -70,13 +72,18 @@ export const investmentAccount = area<PerCustomer<Investor>>({
       return { template: await receiptOf(item, customer) };
     },
 
-    [`GET ${BASE}/statement-history`]: ({ bank, customer }, of) => ({ dates: closings(of(customer), bank) }),
-    [`GET ${BASE}/summary`]: async ({ bank, customer, query }, of) => {
+    [`GET ${BASE}/statement-history`]: (call, of) => ({
+      dates: closings(entriesOf(of(call.customer), call), call.bank),
+    }),
+    [`GET ${BASE}/summary`]: async (call, of) => {
+      const { bank, customer, query } = call;
       const { date = '', account = '' } = query;
       bank.ledger.find({ owner: customer.username, number: account });
       const investor = of(customer);
-      if (!closings(investor, bank).includes(date)) throw new Refusal(404, 'REFERENCE_NOT_EXIST');
-      return { template: await statementOf(investor, customer, date) };
+      const entries = entriesOf(investor, call);
+      if (!closings(entries, bank).includes(date)) throw new Refusal(404, 'REFERENCE_NOT_EXIST');
+      const monthly = entries.filter(({ at }) => at.startsWith(date.slice(0, 7)));
+      return { template: await statementOf(investor, customer, date, monthly) };
     },
   },
 });
@@ -133,9 +140,25 @@ const receiptOf = (item: MepHistoryItem, customer: Customer) =>
     ],
   });
 
-/** The last day of each month since the first operation, the newest first. */
-function closings({ history }: Investor, { clock }: Bank): string[] {
-  const first = history.at(-1)?.operation.created.slice(0, 10);
+type Entry = { at: string; text: string; amount: string };
+
+/** Returns the trades in dollars and the orders of funds, the newest first. */
+const entriesOf = ({ history }: Investor, { customer, bank }: { customer: Customer; bank: Bank }): Entry[] =>
+  [
+    ...history.map((item) => ({
+      at: item.operation.created,
+      text: operationOf(item),
+      amount: amountOf(item),
+    })),
+    ...pastOrders(customer, bank).map(({ created: at, type, species, amount }) => {
+      const { name, currency } = fundOf({ species });
+      return { at, text: `${ORDER_TEXTS[type]} ${name}`, amount: written(amount, currency) };
+    }),
+  ].sort((one, other) => other.at.localeCompare(one.at));
+
+/** Returns the last day of each month since the first entry, the newest first. */
+function closings(entries: readonly Entry[], { clock }: Bank): string[] {
+  const first = entries.at(-1)?.at.slice(0, 10);
   const dates: string[] = [];
   let end = addDays(`${clock.today().slice(0, 7)}-01`, -1);
   while (first && end >= first) {
@@ -145,17 +168,17 @@ function closings({ history }: Investor, { clock }: Bank): string[] {
   return dates;
 }
 
-const statementOf = ({ history, accountNumber = '' }: Investor, customer: Customer, date: string) =>
+const statementOf = (
+  { accountNumber = '' }: Investor,
+  customer: Customer,
+  date: string,
+  entries: readonly Entry[],
+) =>
   documentOf({
     title: `Resumen de cuenta inversión al ${writtenDate(date)}`,
     rows: [
       ...holderOf(customer),
       ['Cuenta inversión', accountNumber],
-      ...history
-        .filter(({ operation }) => operation.created.startsWith(date.slice(0, 7)))
-        .map((item): [string, string] => [
-          `${item.operation.created.slice(0, 10)} · ${operationOf(item)}`,
-          amountOf(item),
-        ]),
+      ...entries.map(({ at, text, amount }): [string, string] => [`${at.slice(0, 10)} · ${text}`, amount]),
     ],
   });

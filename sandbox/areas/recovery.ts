@@ -7,6 +7,8 @@ import { type Customer, isPassword, passwordRecord } from '../frame/Customer.ts'
 import { Refusal } from '../frame/Refusal.ts';
 
 const MINUTES = 60 * 1000;
+/** The customer whose phone can't receive text messages. */
+const WITH_LANDLINE = 'telefonofijo';
 
 type Person = { documentNumber: string; username: string };
 type NewPassword = Person & { password: string; passwordOld: string | null; token: string };
@@ -39,7 +41,8 @@ export const recovery = area<State>({
     [`POST ${PHONE}/send-sms`]: (call) => {
       const customer = findByDocument(call.bank, call.body<Person>().documentNumber);
       if (!customer.phone.number) throw new Refusal(409, 'INVALID_PHONE', 'The phone is invalid');
-      if (isLandline(customer)) throw new Refusal(409, 'INVALID_PHONE', 'The phone is a landline');
+      if (customer.username === WITH_LANDLINE)
+        throw new Refusal(409, 'INVALID_PHONE', 'The phone is a landline');
       call.bank.codes.send(customer.username, 'SMS');
     },
     [`POST ${PHONE}/finish`]: (call, { proved }) => {
@@ -104,9 +107,6 @@ export const recovery = area<State>({
 const oldHashOf = (text: string) => createHash('sha1').update(text).digest('hex');
 
 const isName = (customer: Customer, username = '') => customer.username === String(username).toLowerCase();
-
-/** Whether the phone is a landline: in this bank's data, their numbers begin with a 4. */
-const isLandline = ({ phone }: Customer) => phone.number.startsWith('4');
 
 const maskedEmail = ({ email }: Customer) => email.replace(/^(..).*(?=@)/, '$1*****');
 

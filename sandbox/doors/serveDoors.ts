@@ -103,19 +103,16 @@ export function serveDoors(app: App, current: () => Bank, reset: (start?: Date) 
     return context.body(null, 204);
   });
 
-  const inboxOf = (context: Context) => current().inboxOf(context.req.query('customer') ?? 'cliente');
+  const ownerOf = (context: Context) => context.req.query('customer') ?? 'cliente';
+  const inboxOf = (context: Context) => current().inboxOf(ownerOf(context));
   doors.get('/inbox', (context) => context.json(inboxOf(context)));
   doors.post('/inbox', async (context) => {
     const { title, message, link } = await context.req.json<Partial<InboxMessage>>();
-    const sent: InboxMessage = {
-      id: randomUUID(),
+    const sent = current().notify(ownerOf(context), {
       title: String(title),
       message: String(message),
       ...(link && { link: String(link) }),
-      isRead: false,
-      date: current().clock.now().toISOString(),
-    };
-    inboxOf(context).unshift(sent);
+    });
     return context.json(sent, 201);
   });
   doors.post('/inbox/:id/read', (context) => {

@@ -1,3 +1,5 @@
+import { randomUUID } from 'node:crypto';
+
 import type { CustomerSeed } from '../customers/CustomerSeed.ts';
 import { customerSeeds } from '../customers.ts';
 import type { Fault, InboxMessage, LoggedRequest, TrackedEvents } from '../doors.ts';
@@ -65,6 +67,13 @@ export class Bank {
       ({ username, documentNumber }) => username === name || documentNumber === name,
     );
     return (owner && this.#inboxes.get(owner)) ?? [];
+  }
+
+  /** Sends a customer a notification, which also appears in the app's list of messages. */
+  notify(name: string, message: Pick<InboxMessage, 'title' | 'message' | 'link'>): InboxMessage {
+    const sent = { id: randomUUID(), ...message, isRead: false, date: this.clock.now().toISOString() };
+    this.inboxOf(name).unshift(sent);
+    return sent;
   }
 
   isOn = (name: string) => this.switchedOn.has(name);
