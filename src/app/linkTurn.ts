@@ -1,5 +1,6 @@
 import { closeModals, hasModals } from '@/components/modals/openModals';
 import { isOrdering } from '@/store/ordersOnTheWay';
+import { currentPage } from '@/utils/currentPage';
 import { navigationRef } from '@/utils/navigationRef';
 
 const LOOK_MS = 100;
@@ -7,19 +8,20 @@ const LOOK_MS = 100;
 /** The names of the pages that show the result of an operation. */
 const RESULT = /(Done|Success)Screen$/;
 
-const isOperating = () => isOrdering() || RESULT.test(navigationRef.getCurrentRoute()?.name ?? '');
-const isBusy = () => hasModals() || isOperating();
+const isResult = () => RESULT.test(navigationRef.getCurrentRoute()?.name ?? '');
 
 let latest: object;
 
 /**
- * Waits until a link may open its page. Open sheets are closed for it. But while an operation runs or its result is
- * shown, the link waits until the customer has left that. Returns `false` if another link has come meanwhile.
+ * Waits until a link may open its page. Open sheets are closed for it. But while an operation runs, the link waits, and
+ * then until the customer has left the result. Returns `false` if another link has come meanwhile.
  */
 export async function linkTurn(): Promise<boolean> {
   const own = {};
   latest = own;
-  if (!isOperating()) closeModals();
+  const pageBefore = currentPage();
+  const isBusy = () => hasModals() || isOrdering() || (isResult() && currentPage() !== pageBefore);
+  if (!isOrdering()) closeModals();
   // Looks twice, because the result may appear a moment after the operation has ended.
   for (let free = isBusy() ? 0 : 2; free < 2; free = isBusy() ? 0 : free + 1)
     await new Promise((resolve) => setTimeout(resolve, LOOK_MS)); // goes on if the session ends
