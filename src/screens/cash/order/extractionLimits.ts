@@ -2,7 +2,7 @@
 import { getText } from '@/i18n/getText';
 import type { AccountLimits } from '@/services/SavingAccountService.types';
 import { exceeds } from '@/utils/exceeds';
-import Formatter from '@/utils/Formatter';
+import { writeLimit } from '@/utils/writeLimit';
 
 const LEAST = 100;
 
@@ -19,7 +19,7 @@ const unknownLimits: AccountLimits = {
 type Order = { amount: number; balance: number; limits: AccountLimits | undefined };
 
 const limitText = (limit: number) =>
-  getText('WOC.extractionLimitErrorMax', { limit: Formatter.currency(Formatter.round(limit, 0), '$', 0) });
+  getText('WOC.extractionLimitErrorMax', { limit: writeLimit(limit, '$') });
 
 function checksOf({ amount, balance, limits = unknownLimits }: Order) {
   const { operationLimit, used, available } = limits;

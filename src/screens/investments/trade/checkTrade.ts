@@ -1,7 +1,7 @@
 import { getText } from '@/i18n/getText';
 import type { MepSettings } from '@/services/DollarMepService.types';
 import { exceeds } from '@/utils/exceeds';
-import Formatter from '@/utils/Formatter';
+import { writeLimit } from '@/utils/writeLimit';
 
 export type Trade = {
   pesos: number;
@@ -13,25 +13,22 @@ export type Trade = {
   dailyLimit: number | undefined;
 };
 
-/** Cuts the cents off a limit: rounded up, the amount that the message names would be refused, too. */
-const whole = (limit: number) => Formatter.currency(Formatter.round(limit, 0), '', 0);
-
 /** Returns the smallest trade in dollars. Without a minimum of the bank, that is a cent. */
 const smallest = ({ minimumUsdAmount }: MepSettings) => minimumUsdAmount || 0.01;
 
 function checkMaximum({ pesos, settings: { maximumArsAmount }, dailyLimit }: Trade) {
   if (!exceeds(pesos, maximumArsAmount)) return '';
-  const value = whole(maximumArsAmount);
+  const value = writeLimit(maximumArsAmount);
   return dailyLimit === undefined
     ? getText('dolarMep.error.maximumPerTrade', { value })
-    : getText('dolarMep.error.maximumValue', { value, limit: whole(dailyLimit) });
+    : getText('dolarMep.error.maximumValue', { value, limit: writeLimit(dailyLimit) });
 }
 
 function checkMonthlyLimit({ pesos, settings: { availableArsAmount, maximumArsAmount } }: Trade) {
   if (pesos > 0 && availableArsAmount === 0)
-    return getText('dolarMep.error.maximumValueD1', { value: whole(maximumArsAmount) });
+    return getText('dolarMep.error.maximumValueD1', { value: writeLimit(maximumArsAmount) });
   if (exceeds(pesos, availableArsAmount))
-    return getText('dolarMep.error.availableValue', { value: whole(availableArsAmount) });
+    return getText('dolarMep.error.availableValue', { value: writeLimit(availableArsAmount) });
   return '';
 }
 
