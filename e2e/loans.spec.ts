@@ -3,6 +3,7 @@ import type { Page } from '@playwright/test';
 import { confirmByCode } from './confirmByCode.ts';
 import { expectAccessible } from './expectAccessible.ts';
 import { expect, type PracticeBank, test } from './fixtures.ts';
+import { inApp } from './inApp.ts';
 import { inFront } from './inFront.ts';
 import { fillLogin, logIn } from './logIn.ts';
 
@@ -87,7 +88,11 @@ test('an overdue loan installment is marked, and is the next one to pay', async 
   await page.keyboard.press('Escape');
   await page.getByTestId('LoanDueItem.8').click();
   await expect(page.getByTestId('LoanDueItem.buttonPay')).toHaveText('Pagar');
+  const refreshed = page.waitForResponse(/\/loan\/\d+$/);
+  await inApp(page, 'orderEnded', 'call', null, { isUnsure: false });
+  await refreshed;
   await expectAccessible(page);
+  await expect(page.getByTestId('LoanDueItem.buttonPay')).toBeVisible();
 });
 
 test('a debt can be refinanced, though the answer gets lost, and the next customer sees nothing of it', async ({

@@ -2,6 +2,7 @@ import type { Page } from '@playwright/test';
 
 import { expectAccessible } from './expectAccessible.ts';
 import { expect, test } from './fixtures.ts';
+import { inApp } from './inApp.ts';
 import { inFront } from './inFront.ts';
 import { logIn } from './logIn.ts';
 
@@ -28,7 +29,7 @@ test('every third penalty kick scores, even if the app was restarted in between'
   await earnAndKick(page, 'Arriba a la izquierda');
   await expect(page.getByTestId('FailGoalScreen')).toBeVisible();
   await expectAccessible(page);
-  await home.click();
+  await inApp(page, 'navigationRef', 'navigate', 'HomeStack'); // as customers do who follow a link from the result
   await earnAndKick(page, 'Abajo al medio');
   await expect(page.getByTestId('FailGoalScreen')).toBeVisible();
 
