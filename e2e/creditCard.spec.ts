@@ -51,6 +51,7 @@ test('a card can be opened and paid though its payment method fails to load', as
   await openCard(page, 'debito');
   await expect(page.getByText('verificá los montos antes de pagar')).toBeVisible();
   const cardLoads = async () => (await bank.requests('api/v1/credit-cards')).length;
+  await page.waitForLoadState('networkidle'); // the login's last calls may still load the cards again
   const loadsBefore = await cardLoads();
   await choose(page, 'Pagar');
   await expect(page.getByRole('button', { name: 'Consumo unificado' })).toBeVisible();
