@@ -120,6 +120,7 @@ test('the limits for coins are shown and enforced, and a price that arrives afte
   await bank.fault({ path: 'api/v1/crypto/limits', status: 500 }); // fails once: the next page loads the limits again
   await bank.fault({ path: 'api/v1/crypto/rates', fields: { saleRate: null, assetVariation: null } });
   await openCrypto(page);
+  await expect(page.getByText('¡Ocurrió un error!')).toBeVisible();
   await page.keyboard.press('Escape');
   await expect(page.getByText('ARS -')).toBeVisible(); // nobody knows what coins without a price are worth
   await page.getByRole('button', { name: /Litecoin/ }).click();
