@@ -4,12 +4,13 @@ import { getText } from '@/i18n/getText';
 import { changeOnce } from '@/navigation/confirm/changeOnce';
 import { ContactsService } from '@/services/ContactsService';
 import type { ContactSubAccount, TransferContact } from '@/services/ContactsService.types';
+import { staying } from '@/store/ordersOnTheWay';
 import { showGenericError } from '@/store/showGenericError';
 import Toast from '@/utils/Toast';
 
 /** Deletes the account and returns whether that worked. A failure shows no error: the account stays in the list. */
 export const deleteAccount = (account: ContactSubAccount): Promise<boolean> =>
-  ContactsService.deactivateSubAccount(account).then(
+  staying(ContactsService.deactivateSubAccount(account)).then(
     () => true,
     () => false,
   );
