@@ -163,6 +163,16 @@ test('the crypto screen only opens for customers who may trade coins', async ({ 
   await expect(page.getByText('¡Atención Lumer!')).toBeVisible();
   await page.getByRole('button', { name: 'Aceptar' }).click();
   await expect(coins).toBeHidden();
+
+  // The limits fail to load while the notice is open, and leave it there.
+  const letFail = await holdBack(page, /crypto\/limits/, { status: 500 });
+  await page.getByText('Tu primera cripto, desde $1.000').click();
+  await expect(page.getByText('¡Atención Lumer!')).toBeVisible();
+  const failed = page.waitForResponse(/crypto\/limits/);
+  letFail();
+  await failed;
+  await page.getByRole('button', { name: 'Aceptar' }).click();
+  await expect(coins).toBeHidden();
   await bank.flow('crypto_access', true);
 
   // After another customer's login, the app must ask the bank again whether they may trade coins.

@@ -2,6 +2,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { ContainerParent, Heading, RetryLink } from '@/components';
 import { RefreshArea } from '@/components/lists/RefreshArea';
+import { hasModals } from '@/components/modals/openModals';
 import { getText } from '@/i18n/getText';
 import { useFetchCryptoSettingsAndStore } from '@/navigation/crypto/useFetchCryptoSettingsAndStore';
 import { usePayingAccount } from '@/services/usePayingAccount';
@@ -20,7 +21,7 @@ export function CryptoMainScreen() {
   const { balance } = usePayingAccount('ARS');
   const { coins, guides, notes, refresh } = useCryptoHome();
   const { loading: isLoadingLimits, purchase } = useFetchCryptoSettingsAndStore(() => {
-    if (coins.answer !== null) showGenericError(); // an error mustn't replace the notice that this area is closed
+    if (!hasModals()) showGenericError(); // an error mustn't replace the notice that this area is closed
   });
   const { held = [], explore = [], warning } = coins.answer ?? {};
   const canLearn = [guides, notes].some(({ items, isMissing }) => items.length > 0 || isMissing);
