@@ -41,6 +41,9 @@ test('the eye button hides the balances of the whole app, also after the next lo
   await fillLogin(page);
   await expect(page.getByTestId('FixedTermsPendingsScreen')).toContainText('●●●●');
   await expect(page.getByTestId('FixedTermsPendingsScreen')).not.toContainText(',');
+  await page.goto('/home-inversiones');
+  await fillLogin(page);
+  await expect(page.getByText('Saldo disponible').locator('..')).toHaveText(/ARS●●●●/);
 });
 
 test('the balance doesn’t wait for other data, which can be reloaded if it fails', async ({ page }) => {

@@ -123,10 +123,10 @@ test('a past transfer’s receipt shows a loader until it can be shared', async 
   await page.getByTestId('TransferFooter.shareDidi').click();
   const loader = page.getByTestId('TransferDetailModal.loader');
   await expect(loader).toBeInViewport();
-  await expect(loader).toHaveCSS('opacity', '1');
   letGo();
   expect(await wordsOf(await shared)).toContain(amount.replace('$', '$ '));
-  await expect(loader).toHaveCSS('opacity', '0');
+  await amounts.nth(2).click(); // the list can be used again
+  await expect(page.getByTestId('TransferDetailModal')).toBeVisible();
 });
 
 test('a term that is simulated late isn’t offered for the next amount', async ({ page }) => {

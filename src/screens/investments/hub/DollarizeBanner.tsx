@@ -4,6 +4,7 @@ import { BodyText, Heading, Skeleton, TextView, Zivu } from '@/components';
 import { getText } from '@/i18n/getText';
 import { DollarMepService } from '@/services/DollarMepService';
 import { showGenericError } from '@/store/showGenericError';
+import { useAmountMask } from '@/store/useAmountMask';
 import { useStore } from '@/store/useStore';
 import { Colors } from '@/theme/Colors';
 import { FontSizes } from '@/theme/FontSizes';
@@ -68,37 +69,40 @@ type WorthProps = {
 };
 
 /** An amount below its title. Its space stays free while it is loading, to avoid a layout shift. */
-const Worth = ({ title, code, amount, size, tag }: WorthProps) => (
-  <View accessible>
-    <TextView size={FontSizes.fontMin} color={Colors.white} text={title} />
-    <View style={styles.amount}>
-      <TextView medium size={FontSizes.fontMin} color={Colors.white} text={code} />
-      {amount === undefined ? (
-        <Skeleton width={72} height={size} color={Colors.whiteTransparent} style={styles.space} />
-      ) : (
-        <TextView
-          bold
-          lines={1}
-          size={size}
-          color={Colors.white}
-          maxFontSizeMultiplier={1.3}
-          text={amount === null ? '-' : Formatter.currency(amount, '', 2)}
-        />
-      )}
-      {tag ? (
-        <View style={styles.tag}>
+function Worth({ title, code, amount, size, tag }: WorthProps) {
+  const mask = useAmountMask();
+  return (
+    <View accessible>
+      <TextView size={FontSizes.fontMin} color={Colors.white} text={title} />
+      <View style={styles.amount}>
+        <TextView medium size={FontSizes.fontMin} color={Colors.white} text={code} />
+        {amount === undefined ? (
+          <Skeleton width={72} height={size} color={Colors.whiteTransparent} style={styles.space} />
+        ) : (
           <TextView
-            medium
-            size={FontSizes.ten}
-            color={Colors.blueGoal}
+            bold
+            lines={1}
+            size={size}
+            color={Colors.white}
             maxFontSizeMultiplier={1.3}
-            text={tag}
+            text={amount === null ? '-' : mask(Formatter.currency(amount, '', 2))}
           />
-        </View>
-      ) : null}
+        )}
+        {tag ? (
+          <View style={styles.tag}>
+            <TextView
+              medium
+              size={FontSizes.ten}
+              color={Colors.blueGoal}
+              maxFontSizeMultiplier={1.3}
+              text={tag}
+            />
+          </View>
+        ) : null}
+      </View>
     </View>
-  </View>
-);
+  );
+}
 
 const styles = StyleSheet.create({
   banner: { gap: 4, paddingHorizontal: 16, paddingTop: 8, paddingBottom: 24 },

@@ -76,7 +76,7 @@ export function TransferDetailModal({ visible, onClose, transferData, descriptio
           </View>
         </View>
       </BottomModal>
-      <Loader visible={receipt.loading && !visible} testID="TransferDetailModal.loader" />
+      {receipt.loading && !visible ? <Loader visible testID="TransferDetailModal.loader" /> : null}
     </>
   );
 }
