@@ -75,6 +75,17 @@ const LEFT: Record<string, Left> = {
     leave: back,
     sees: (page) => page.getByRole('button', { name: 'Comprobantes' }),
   },
+  'terms that fail': {
+    held: /tyc-dollar-mep-account/,
+    status: 500,
+    async come(page) {
+      await openInvestments(page, 'amigo');
+      await page.getByTestId('blueDollar').click();
+    },
+    ask: (page) => page.getByRole('link', { name: /condiciones/ }).click(),
+    leave: back,
+    sees: (page) => page.getByTestId('blueDollar'),
+  },
   'an application with the address of a customer': {
     held: /validations\/email/,
     async come(page) {

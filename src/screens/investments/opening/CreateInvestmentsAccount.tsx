@@ -13,10 +13,10 @@ import {
 import { MepAccountModal } from '@/components/accounts/MepAccountModal';
 import { Events } from '@/constants/Events';
 import { getText } from '@/i18n/getText';
-import { HoldBack } from '@/navigation/HoldBack';
 import { Analytics } from '@/services/Analytics';
 import { TemplateService } from '@/services/TemplateService';
 import { AppActions } from '@/store/appSlice';
+import { staying } from '@/store/ordersOnTheWay';
 import { showDocument } from '@/store/showDocument';
 import { showGenericError } from '@/store/showGenericError';
 import { useAccountIn } from '@/store/useAccountIn';
@@ -52,7 +52,7 @@ export function CreateInvestmentsAccount({ navigation }: DolarMepScreenProps<'Cr
   /** Goes back to the hub. The loader stays until the account is known, which decides what the hub offers. */
   async function leave() {
     setOpenedLater(false);
-    await readAccount();
+    await staying(readAccount());
     AppActions.setMepMessage({ mepMessage: { message: '', show: false } });
     navigation.navigate('InvestmentSelectorScreen');
   }
@@ -60,7 +60,6 @@ export function CreateInvestmentsAccount({ navigation }: DolarMepScreenProps<'Cr
   const terms = getText('investmentAccount.tyc');
   return (
     <ContainerParent loading={loading} withPaddingBottom={false} testID="CreateInvestmentsAccount">
-      <HoldBack while={loading} />
       <BorderRadiusCard>
         <ScrollView style={styles.page} contentContainerStyle={styles.content}>
           <View>

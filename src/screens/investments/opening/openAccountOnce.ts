@@ -5,6 +5,7 @@ import type { AnyNavigation } from '@/navigation/resetTo';
 import { DollarMepService } from '@/services/DollarMepService';
 import { ServiceError } from '@/services/http/ServiceError';
 import type { SavingAccount } from '@/services/SavingAccountService.types';
+import { staying } from '@/store/ordersOnTheWay';
 import { showGenericError } from '@/store/showGenericError';
 import { storeHolder } from '@/store/storeHolder';
 
@@ -39,7 +40,7 @@ export function openAccountOnce(navigation: AnyNavigation, onOpenedLater: () => 
     onRefused: showGenericError,
     async onAccepted() {
       if (isOpenedLater) return onOpenedLater();
-      await readAccount();
+      await staying(readAccount());
       showAccountOpened(navigation);
     },
     place: getText('dolarMep.investments'),
