@@ -23,6 +23,7 @@ export function ExtractionPanel({ contacts, onExtract, onPressContact, onRetry }
     <BottomSheet greyHeader autoClose={false}>
       <ScrollView
         horizontal
+        nestedScrollEnabled
         showsHorizontalScrollIndicator={false}
         contentContainerStyle={[styles.cards, { paddingBottom: 16 + bottom }]}
       >
