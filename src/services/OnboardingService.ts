@@ -15,6 +15,7 @@ import * as storage from '@/platform/storage';
 import type { UserPhone } from '@/store/appSlice';
 import { clearOnboarding } from '@/store/SessionStore';
 import { dayjs } from '@/utils/dayjs';
+import { inTime } from '@/utils/inTime';
 import { sortList } from '@/utils/lists';
 
 import { HttpClient } from './http/HttpClient';
@@ -108,9 +109,8 @@ export const OnboardingService = {
    * the app can't load how long they are kept, the route stays valid: otherwise the applicant would repeat every step.
    */
   async getLastOnboardingStep(): Promise<string | null> {
-    const days = await HttpClient.get(`${API}/onboardings/resume-days`)
-      .number()
-      .catch(() => undefined);
+    const question = HttpClient.get(`${API}/onboardings/resume-days`).number();
+    const days = await inTime(question).catch(() => undefined);
     const date = await storage.getItem(OnboardingStepDate);
     const isKept = date && (days === undefined || addDays(date, days).isAfter(dayjs.utc()));
     if (isKept) return storage.getItem(OnboardingStep);
