@@ -12,7 +12,8 @@ const shrinks = ({ flex = 0, flexShrink = flex }: Look) => Number(flexShrink) > 
 function hasHeight(view: NativeView, above: NativeView[]): boolean {
   const { height, aspectRatio, position, top, bottom } = lookOf(view);
   const [parent, ...others] = above;
-  if (typeof height === 'number' || aspectRatio || !parent) return true;
+  const isWindow = !parent || view.kind === 'ModalHostView';
+  if (typeof height === 'number' || aspectRatio || isWindow) return true;
   if (position === 'absolute') return top !== undefined && bottom !== undefined;
   if (parent.kind === 'RCTScrollView') return false;
   const isInRow = String(lookOf(parent).flexDirection).startsWith('row');
