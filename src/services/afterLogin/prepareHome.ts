@@ -29,5 +29,7 @@ export async function prepareHome(): Promise<void> {
   void refreshLoans(accountIn('ARS', accounts));
   void loadMepAccount();
   void phone.then(chatLogin);
-  if (!(await inTime(profile).catch(noop))) showGenericError(); // also if the bank names no profile
+  // A profile that takes long isn't missing: the home opens without it, and no error lies over what comes next.
+  const isKnown = await inTime(profile.then(Boolean, () => false)).catch(() => true);
+  if (!isKnown) showGenericError();
 }
