@@ -14,7 +14,8 @@ type Props = {
 
 /**
  * Keeps the customer on the screen while an operation runs: blocks going back and deep links. The operation itself can
- * still open other screens. With `onBack`, it only replaces going back, and deep links work as usual.
+ * still open other screens. With `onBack`, it only replaces going back, and deep links work as usual. An order or a
+ * change needs none: see `staying`.
  */
 export function HoldBack({ while: running, onBack = noop }: Props) {
   const navigation = useNavigation();
