@@ -7,7 +7,7 @@ import { ensureChromium } from './chromium.ts';
  * The two rows run in parallel, each from left to right. A failed step shows its output.
  */
 const rows = [
-  ['types', 'lint', 'imports', 'bank', 'unit'],
+  ['types', 'lint', 'imports', 'bank', 'unit', 'orders'],
   ['web', 'android', 'journeys'],
 ] as const;
 type Step = (typeof rows)[number][number];
@@ -18,6 +18,7 @@ const commands: Record<Step, string> = {
   imports: 'depcruise src sandbox index.ts',
   bank: 'node --test "sandbox/**/*.test.ts"',
   unit: 'jest --maxWorkers=50%',
+  orders: 'npm run orders -- --runs 200',
   web: 'expo export -p web && npm run export:gallery',
   android: 'npm run export:phone && node scripts/compileForPhones.ts',
   journeys: 'playwright test',

@@ -1,3 +1,5 @@
+import { EnumErrorPMC } from '@/constants/EnumPMC';
+import { WRONG_CODE } from '@/constants/serverCodes';
 import { getText } from '@/i18n/getText';
 import { ask } from '@/utils/ask';
 import { ARRIVAL_MS, bankNews, orderEnded } from '@/utils/bankNews';
@@ -9,18 +11,21 @@ import { ServiceError } from './http/ServiceError';
 import { lookFor } from './lookFor';
 import {
   type Found,
+  findOrders,
   hasEndedElsewhere,
   hasProved,
   lastOrder,
   noteEnd,
   noteSent,
   orderKey,
-  ordersLike,
   type SentOrder,
 } from './sentOrders';
 
 /** How long an order waits for the bank's list of earlier ones, which later tells it from similar orders. */
 const PATIENCE_MS = 3000;
+
+/** Refusals of a retry that don't deny the first order: the code was wrong, or the bill has been paid before. */
+const OWN_REFUSALS = new Set<string | number>([WRONG_CODE, EnumErrorPMC.B75]);
 
 /** Our own error code: it isn't known yet whether the bank has taken the order. */
 export const LOST_ANSWER = 'LOST_ANSWER';
@@ -40,7 +45,8 @@ type Errand<Order, Known, Answer, Told> = {
   /** The bank's list of recent orders. */
   list: () => Promise<readonly Known[]>;
   idOf: (known: Known) => string;
-  isSame: (known: Known, order: Order) => boolean;
+  /** `undefined`: it can't be told yet. */
+  isSame: (known: Known, order: Order) => boolean | undefined;
   /** Turns the order's id into the result for the caller. Default: the id itself. */
   tell?: (id: string | undefined) => Told | Promise<Told>;
   /** Shared by all senders of a confirmation that makes several orders, so that the customer is asked only once. */
@@ -72,8 +78,9 @@ export function carefulSender<Order, Known, Answer = unknown, Told = string | un
   let sent: SentOrder | undefined;
   const listEarlier = () =>
     list().then((known) => {
-      // A list that arrives after the order was sent may include it, so it doesn't show what was there before.
-      if (!sent) before = new Set(known.map(idOf));
+      // A list that arrives after the order was sent may include it, so it doesn't show what was there before. An empty
+      // one may come from a bank whose archive is down.
+      if (!sent && (!before || known.length > 0)) before = new Set(known.map(idOf));
     }, noop);
   let listed = listEarlier();
 
@@ -83,8 +90,8 @@ export function carefulSender<Order, Known, Answer = unknown, Told = string | un
     return note;
 
     async function find(): Promise<Found> {
-      const others = ordersLike(note.key).filter((other) => other !== note);
       const known = await list();
+      const others = (await findOrders(note.key)).filter((other) => other !== note);
       const fresh = known.filter((each) => !before?.has(idOf(each)));
       // A bank whose archive is down may answer with an empty list. So a list counts only if it continues the earlier
       // one: if that was empty, it can't hold more than the orders since.
@@ -92,15 +99,19 @@ export function carefulSender<Order, Known, Answer = unknown, Told = string | un
         ? fresh.length < known.length
         : !before || known.length <= others.length + 1;
       if (known.length === 0 || !isWhole) return undefined;
-      const found = fresh.filter((each) => isLike(each) && !hasProved(idOf(each), note));
+      const found = fresh.filter((each) => isLike(each) !== false && !hasProved(idOf(each), note));
       if (found.length === 0) return false;
+      if (!found.some(isLike)) return undefined;
       // An entry that may belong to another order proves nothing about this one. Orders that ended before this
       // confirmation was made are in `before`, if the bank has taken them.
+      const since = before?.size ? madeAt : 0;
       const rivals = others.filter(
         ({ id, endedAt, at, isSame: isTheirs }) =>
-          !id && (endedAt ?? at + ARRIVAL_MS) > madeAt && found.some(isTheirs as typeof isLike),
+          !known.some((each) => idOf(each) === id) &&
+          (endedAt ?? at + ARRIVAL_MS) > since &&
+          found.some(isTheirs as typeof isLike),
       );
-      const isElsewhere = await hasEndedElsewhere(note.key, madeAt);
+      const isElsewhere = await hasEndedElsewhere(note.key, since);
       if (!before || found.length <= rivals.length + Number(isElsewhere)) return undefined;
       note.id = found[0] && idOf(found[0]);
       return note.id;
@@ -138,24 +149,28 @@ export function carefulSender<Order, Known, Answer = unknown, Told = string | un
     const wanted = await isWanted();
     if (!wanted) throw new ServiceError(undefined, CALLED_OFF);
     if (sent && wanted === 'done') return end(sent, sent.id);
-    await prepare(order);
-    await Promise.race([listed, timeout(PATIENCE_MS)]);
-    await ensureConnected();
-
-    const own = noteOf(order);
-    const [earlier, { orders }] = [sent, bankNews()]; // an order call that leaves the phone adds one
-    sent = own;
-    await noteSent(own);
+    const [own, earlier] = [noteOf(order), sent];
+    let ordersBefore = Number.POSITIVE_INFINITY;
     let id: string | undefined;
+    await noteSent(own); // already now: while this window prepares the order, another one must ask about it
     try {
+      await prepare(order);
+      if (!sent && !before?.size) listed = listEarlier();
+      await Promise.race([listed, timeout(PATIENCE_MS)]);
+      await ensureConnected();
+      sent = own;
+      await noteSent(own);
+      ordersBefore = bankNews().orders; // an order call that leaves the phone adds one
       const answer = await send(order);
       id = idIn?.(answer);
       if (idIn && !id) throw new ServiceError(undefined); // doesn't prove that the bank has the order
     } catch (error) {
-      if (bankNews().orders === orders || !ServiceError.from(error).isUnclear) {
+      const { code, isUnclear } = ServiceError.from(error);
+      if (bankNews().orders <= ordersBefore || !isUnclear) {
         sent = earlier; // the earlier order may still arrive
         noteEnd(own, { isTaken: false });
-        throw error;
+        const isOpen = earlier && !earlier.endedAt && !OWN_REFUSALS.has(code);
+        throw isOpen ? new ServiceError(undefined, LOST_ANSWER) : error;
       }
       await noteSent(own); // restarts the time in which the order may still arrive
       id = (await lookFor(own.find)) || undefined;

@@ -22,7 +22,7 @@ export type SentOrder = {
   endedAt?: number;
   /** The order's id in the bank's list, once known. */
   id?: string | undefined;
-  isSame: (known: never) => boolean;
+  isSame: (known: never) => boolean | undefined;
   /** Absent if the order was sent in another window or before the app was restarted. */
   find?: () => Promise<Found>;
 };
@@ -30,7 +30,7 @@ type Unanswered = { order: SentOrder; state: 'done' | 'unsure' } | undefined;
 
 /** The orders since the app started and unanswered earlier ones, except those that the bank refused or never got. */
 const orders = new Set<SentOrder>();
-export const ordersLike = (key: string) => [...orders].filter((order) => order.key === key);
+const ordersLike = (key: string) => [...orders].filter((order) => order.key === key);
 /** The newest order whose outcome the customer doesn't know yet, whatever they have ordered since. */
 const openOrder = (key: string) => ordersLike(key).findLast(({ endedAt }) => !endedAt);
 
@@ -65,6 +65,16 @@ export function noteEnd(order: SentOrder, { isTaken }: { isTaken: boolean }): vo
   void mark(order.key);
 }
 
+/** Returns the orders of a kind, with one that was sent before the app was restarted or in another window. */
+export async function findOrders(key: string): Promise<SentOrder[]> {
+  const markedAt = Number(await storage.getItem(key).catch(noop));
+  const isOwn = ordersLike(key).some(({ at }) => at >= markedAt);
+  if (!isOwn && markedAt) orders.add({ key, at: markedAt, isSame: () => true });
+  // The other window removes the mark at the order's end.
+  if (!markedAt) for (const order of ordersLike(key)) if (!order.find) orders.delete(order);
+  return ordersLike(key);
+}
+
 /** Whether the bank has taken an order of this kind from the same customer in another window since a given time. */
 export async function hasEndedElsewhere(key: string, since: number): Promise<boolean> {
   const taken = (await storage.getItem(lastTaken).catch(noop)) ?? '';
@@ -89,10 +99,7 @@ export async function isAwaitingOrder(): Promise<boolean> {
  */
 export async function lastOrder(kind: string, doubtMs = DOUBT_MS, own?: SentOrder): Promise<Unanswered> {
   const key = orderKey(kind);
-  const markedAt = Number(await storage.getItem(key).catch(noop));
-  // This order was sent before the app was restarted, or in another window, which removes the mark at the order's end.
-  if (markedAt > (ordersLike(key).at(-1)?.at ?? 0)) orders.add({ key, at: markedAt, isSame: () => true });
-  if (markedAt === 0) for (const order of ordersLike(key)) if (!order.find) orders.delete(order);
+  await findOrders(key);
   const order = own && orders.has(own) ? own : openOrder(key);
   if (!order || (order !== own && Date.now() - order.at > doubtMs)) return undefined;
   // Once a confirmation has found its order, a later look that fails must not make it send another.

@@ -10,7 +10,6 @@ import { bankOperation } from '@/navigation/confirm/bankOperation';
 import { showInvestmentDone } from '@/navigation/investments/showInvestmentDone';
 import { Analytics } from '@/services/Analytics';
 import { DollarMepService } from '@/services/DollarMepService';
-import type { MepPurchase } from '@/services/DollarMepService.types';
 import { FlowStatusContext } from '@/services/flowStatus/FlowStatusContext';
 import { ServiceError } from '@/services/http/ServiceError';
 import type { SavingAccount } from '@/services/SavingAccountService.types';
@@ -20,10 +19,9 @@ import { roundAmount } from '@/utils/roundAmount';
 import { useLoading } from '@/utils/useLoading';
 
 import type { DolarMepNavigation } from '../DolarMepStackParams';
-import { isPurchase } from '../isPurchase';
 import { MepBuyConfirmFooter } from './MepBuyConfirmFooter';
 import { MepRateHeader } from './MepRateHeader';
-import { tradeSender } from './tradeSender';
+import { purchaseSender } from './tradeSender';
 
 type Props = {
   /** Returns what is wrong with a purchase, or an empty text. */
@@ -39,14 +37,6 @@ const askPrice = {
   SPOT: DollarMepService.getPurchasePrice,
   TWENTY_FOUR_HOURS: DollarMepService.getPurchase48Price,
 };
-
-const purchaseSender = () =>
-  tradeSender<MepPurchase>({
-    kind: 'purchase of dollars',
-    send: DollarMepService.buyMep,
-    isSame: (known, { debitAmount }) =>
-      isPurchase(known) && known.flow === 'DEBIT' && known.amount === debitAmount,
-  });
 
 function track(term: MepTermType, amount: number, exchangeRate: number) {
   const { ACCION_COMPRAR_MEP, ACCION_COMPRAR_MEP_48, ACCION_COMPRAR_MEP_REVENUE } = Events.MEP;

@@ -7,31 +7,16 @@ import { getText } from '@/i18n/getText';
 import { bankOperation } from '@/navigation/confirm/bankOperation';
 import { showInvestmentDone } from '@/navigation/investments/showInvestmentDone';
 import { Analytics } from '@/services/Analytics';
-import { DollarMepService } from '@/services/DollarMepService';
 import { FlowStatusContext } from '@/services/flowStatus/FlowStatusContext';
 import { ServiceError } from '@/services/http/ServiceError';
-import type { SecondFactorToken } from '@/services/SecondFactorToken';
 import { showTokenError } from '@/store/showTokenError';
 import { roundAmount } from '@/utils/roundAmount';
 
 import type { DolarMepNavigation } from '../DolarMepStackParams';
-import { isPurchase } from '../isPurchase';
 import { showTradingError } from '../showTradingError';
 import { MepRateHeader } from './MepRateHeader';
 import { MepSellConfirmFooter } from './MepSellConfirmFooter';
-import { tradeSender } from './tradeSender';
-
-type Sale = { secondFactor: SecondFactorToken | null; dollars: number; pesos: number; rate: number };
-
-const saleSender = () =>
-  tradeSender<Sale>({
-    kind: 'sale of dollars',
-    send: ({ secondFactor, dollars, rate }) => DollarMepService.sellMep(secondFactor, dollars, rate),
-    // The pesos are only an estimate, and the bank may list either currency.
-    isSame: (known, { dollars, pesos }) =>
-      !isPurchase(known) &&
-      [known.amount, known.creditAmount].some((sum) => sum === dollars || sum === pesos),
-  });
+import { saleSender } from './tradeSender';
 
 const marketClosed = () => ({
   title: getText('dolarMep.sellingErrors.MARKET_UNAVAILABLE.title'),

@@ -12,7 +12,14 @@ export const paymentSender = ({ account, loan, amount }: Order) =>
   carefulSender({
     kind: 'loan payment',
     send: (secondFactor: SecondFactorToken | null) => LoanService.pay(account, amount, loan, secondFactor),
-    list: () => lastMovements(account),
+    async list() {
+      const [movements, { payedAmount }] = await Promise.all([
+        lastMovements(account),
+        LoanService.getLoansDetail(loan),
+      ]);
+      return movements.map((movement) => ({ ...movement, isLoanPaid: payedAmount > loan.payedAmount }));
+    },
     idOf: ({ transactionNum }) => transactionNum,
-    isSame: (movement) => Number(movement.amount) === -amount,
+    // Another debit may have the same amount, so it only counts once the bank has paid the loan with it.
+    isSame: (movement) => Number(movement.amount) === -amount && (movement.isLoanPaid || undefined),
   });

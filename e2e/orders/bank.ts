@@ -1,0 +1,50 @@
+import { createApp } from '../../sandbox/createApp.ts';
+import { customerSeeds } from '../../sandbox/customers.ts';
+import { outsideTime } from './clock.ts';
+import type { Answer } from './Network.ts';
+
+export type SimulatedBank = Awaited<ReturnType<typeof openBank>>;
+
+/** A customer without whom the practice bank doesn't open. */
+const NEEDED = 'efectivo';
+
+/** Opens a practice bank with these customers only: with all of them, each run would take longer. */
+export async function openBank(usernames: readonly string[]) {
+  const played = customerSeeds.filter(({ username }) => [...usernames, NEEDED].includes(username));
+  // Two years of movements take time, too, and no order needs them.
+  for (const { accounts } of played) for (const account of accounts) delete account.lived;
+  customerSeeds.splice(0, Number.POSITIVE_INFINITY, ...played);
+  const { app, current } = await createApp();
+  const ask = (url: string, request: RequestInit) =>
+    outsideTime(async (): Promise<Answer> => {
+      const response = await app.request(url, request);
+      return { status: response.status, text: await response.text() };
+    });
+
+  return {
+    current,
+    answer: ask,
+    /** Puts everything back to its first state, and logs everybody out. */
+    reset() {
+      current().sessions.open.clear();
+      return ask('/sandbox/reset', { method: 'POST' });
+    },
+    /** Sends a code by e-mail and reads it there. */
+    codeFor(username: string): string {
+      current().codes.send(username, 'EMAIL');
+      return String(current().outbox.messages[0]?.code);
+    },
+    /** How often money has moved on the customer's accounts. */
+    movementsOf: (username: string) =>
+      current()
+        .ledger.of(username)
+        .reduce((count, { movements }) => count + movements.length, 0),
+    /** A shop debits the customer's account, if there is enough money. */
+    debit(owner: string, amount: number) {
+      const account = current().ledger.find({ owner, currency: 'ARS' });
+      const cents = Math.round(amount * 100);
+      if (cents > 0 && cents <= account.balance)
+        current().ledger.move({ amount: cents, from: { account, kind: 'purchase', description: 'Kiosco' } });
+    },
+  };
+}

@@ -1,0 +1,71 @@
+import { findPaid, keepPaid } from '@/screens/transfers/scheduled/paidRuns';
+import { seriesSender } from '@/screens/transfers/scheduled/seriesSender';
+import { identifyDestination } from '@/screens/transfers/transfer/identifyDestination';
+import { transferSender } from '@/screens/transfers/transfer/transferSender';
+import { TransferService } from '@/services/TransferService';
+
+import { confirmation, kind } from './confirmation';
+import type { Me } from './Kind';
+
+async function draftTo(text: string, { accounts }: Me) {
+  const found = await identifyDestination({ text, currency: 'ARS', contacts: [], accounts });
+  if (typeof found === 'string') throw new Error(found);
+  const reason = { value: 'OTHERS', label: 'Otros' };
+  return { account: accounts[0], beneficiary: found.destinationAccount, reason, amount: 1000, reference: '' };
+}
+
+/** The page keeps the sender of each failed transfer as long as the app is open. */
+const senders = new Map<string, ReturnType<typeof transferSender>>();
+
+export const transfers = {
+  transfer: kind({
+    path: /\/transfer$/,
+    prepare: (me) => draftTo('paula.ferreyra', me),
+    open: (me, draft) =>
+      confirmation(me, {
+        send: transferSender(),
+        orderOf: (tokenValidate) => ({ ...draft, tokenValidate }),
+      }),
+  }),
+
+  'scheduled transfer': kind({
+    path: /\/programmable\/transfer$/,
+    movesLater: true,
+    prepare: (me) => draftTo('paula.ferreyra', me),
+    open: (me, draft) =>
+      confirmation(me, {
+        send: seriesSender(),
+        orderOf: (tokenValidate) => ({
+          ...draft,
+          ejecutionDate: '2026-04-01',
+          programmableType: 'MONTH' as const,
+          tokenValidate,
+        }),
+      }),
+  }),
+
+  'failed scheduled transfer': kind({
+    customer: 'agendada',
+    path: /\/transfer$/,
+    isOnce: true,
+    async prepare(me) {
+      const [run] = await TransferService.getTransfers({ pgPage: 1, pgSize: 15, progPending: true });
+      if (!run) throw new Error('No transfer has failed');
+      return { run: run.token, ...(await draftTo(run.destinationSubAccount.cbu, me)), amount: run.amount };
+    },
+    open(me, { run, ...draft }) {
+      const send = senders.get(run) ?? transferSender(run);
+      senders.set(run, send);
+      return confirmation(me, {
+        send: Object.assign(
+          async (order: Parameters<typeof send>[0]) => {
+            const paid = (await findPaid(run)) ?? (await send(order));
+            keepPaid(run, paid ?? '');
+          },
+          { isWanted: send.isWanted },
+        ),
+        orderOf: (tokenValidate) => ({ ...draft, tokenValidate }),
+      });
+    },
+  }),
+};
