@@ -4,6 +4,7 @@ import { confirmByCode } from './confirmByCode.ts';
 import { expect, type PracticeBank, test } from './fixtures.ts';
 import { inFront } from './inFront.ts';
 import { logIn } from './logIn.ts';
+import { openCard } from './openCard.ts';
 import { confirmTrade, openCrypto, trade } from './openCrypto.ts';
 import { repeatTransfer } from './repeatTransfer.ts';
 
@@ -119,6 +120,24 @@ test('after a lost answer about one loan installment, the next one can be paid',
   await press(page, 'Hacer otra');
   await expect(page.getByText(/^Pagaste/)).toBeVisible();
   expect(await timesTaken(bank, 'api/v1/loan/pay')).toBe(2);
+});
+
+test('a card payment whose answer got lost is not denied because another one can’t be sent', async ({
+  page,
+  bank,
+}) => {
+  await openCard(page, 'porvencer');
+  await page.getByTestId('PaymentStatusBox.button').click();
+  await page.getByRole('button', { name: /Pago total/ }).click();
+  await lose(bank, 'api/v1/credit-cards/*/payments', 'api/v1/credit-cards/payments/history');
+  await press(page, 'Confirmar');
+  await isUnsure(page, bank);
+  await page.keyboard.press('Escape');
+  await page.context().setOffline(true);
+  await press(page, 'Confirmar');
+  await isAsked(page, /todavía no sabemos si se hizo/);
+  await press(page, 'Hacer otra');
+  await expect(page.getByText('No sabemos si tu operación se hizo')).toBeVisible();
 });
 
 test('after a lost answer about coins, the customer is asked before buying more, even at another price', async ({
