@@ -103,7 +103,7 @@ export function carefulSender<Order, Known, Answer = unknown, Told = string | un
       if (found.length === 0) return false;
       if (!found.some(isLike)) return undefined;
       // An entry that may belong to another order proves nothing about this one. Orders that ended before this
-      // confirmation was made are in `before`, if the bank has taken them.
+      // confirmation was made are in `before`, unless the bank's list was empty then.
       const since = before?.size ? madeAt : 0;
       const rivals = others.filter(
         ({ id, endedAt, at, isSame: isTheirs }) =>
@@ -169,8 +169,8 @@ export function carefulSender<Order, Known, Answer = unknown, Told = string | un
       if (bankNews().orders <= ordersBefore || !isUnclear) {
         sent = earlier; // the earlier order may still arrive
         noteEnd(own, { isTaken: false });
-        const isOpen = earlier && !earlier.endedAt && !OWN_REFUSALS.has(code);
-        throw isOpen ? new ServiceError(undefined, LOST_ANSWER) : error;
+        const isUnanswered = earlier && !earlier.endedAt && !OWN_REFUSALS.has(code);
+        throw isUnanswered ? new ServiceError(undefined, LOST_ANSWER) : error;
       }
       await noteSent(own); // restarts the time in which the order may still arrive
       id = (await lookFor(own.find)) || undefined;
