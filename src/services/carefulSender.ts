@@ -99,9 +99,9 @@ export function carefulSender<Order, Known, Answer = unknown, Told = string | un
         ? fresh.length < known.length
         : !before || known.length <= others.length + 1;
       if (known.length === 0 || !isWhole) return undefined;
-      const found = fresh.filter((each) => isLike(each) !== false && !hasProved(idOf(each), note));
-      if (found.length === 0) return false;
-      if (!found.some(isLike)) return undefined;
+      const alike = fresh.filter((each) => isLike(each) !== false && !hasProved(idOf(each), note));
+      if (alike.length === 0) return false;
+      const found = alike.filter(isLike);
       // An entry that may belong to another order proves nothing about this one. Orders that ended before this
       // confirmation was made are in `before`, unless the bank's list was empty then.
       const since = before?.size ? madeAt : 0;

@@ -5,6 +5,7 @@ import type { CardPayment, CreditCardModel, PaymentReceiptEntry } from '@/servic
 import { CALLED_OFF, carefulSender, LOST_ANSWER } from '@/services/carefulSender';
 import { ServiceError } from '@/services/http/ServiceError';
 import type { SavingAccount } from '@/services/SavingAccountService.types';
+import { noteEnd, noteSent, orderKey, type SentOrder } from '@/services/sentOrders';
 import { accountIn } from '@/store/accountIn';
 import { latestDay } from '@/utils/bankToday';
 import { calendarDay } from '@/utils/calendarDay';
@@ -25,10 +26,13 @@ async function lastPayments() {
   return (await Promise.all(days.map(CreditCardsService.getReceiptOfPayments))).flat();
 }
 
-const sender = (consent: object) =>
+const kind = 'card payment';
+
+const sender = (consent: object, prepare: () => Promise<unknown>) =>
   carefulSender<CardPayment, PaymentReceiptEntry>({
     consent,
-    kind: 'card payment',
+    prepare,
+    kind,
     send: CreditCardsService.pay,
     list: lastPayments,
     idOf: ({ cobNumber }) => String(cobNumber),
@@ -58,16 +62,21 @@ export function cardPayer() {
   const fates = new Map<Currency, Fate>();
   const consent = {};
   let send: ReturnType<typeof sender> | undefined;
+  /**
+   * Stands for the whole order once a debit is made, since customers hear of both only at the end. If the session ends
+   * before, they are asked before they pay again.
+   */
+  let half: SentOrder | undefined;
 
   async function debit({ card, accounts }: CardOrder, { currency, amount }: Debit) {
     const account = accountIn(currency, accounts);
     if (!account) throw new ServiceError(undefined);
-    send ??= sender(consent);
+    send ??= sender(consent, async () => half && noteSent(half));
     await send({ card, account, amount });
   }
 
-  return async function pay(order: CardOrder): Promise<Currency[]> {
-    let isHalfDone = false;
+  async function payAll(order: CardOrder): Promise<Currency[]> {
+    half = undefined;
     for (const each of order.debits) {
       const { currency } = each;
       if (fates.has(currency)) continue;
@@ -77,16 +86,19 @@ export function cardPayer() {
       } catch (error) {
         const { code } = ServiceError.from(error);
         // If only the second debit is cancelled, the customer still has to see the result of the first.
-        if (code === CALLED_OFF && !isHalfDone) throw error;
+        if (code === CALLED_OFF && !half) throw error;
         Analytics.track(currency === 'USD' ? ERROR_PAGO_TC_USD : ERROR_PAGO_TC_ARS);
         if (code === LOST_ANSWER) throw order.debits.length > 1 ? new HalfLost(fates.get('USD')) : error;
         fates.set(currency, 'refused');
       }
       send = undefined; // the next debit needs a new sender
-      isHalfDone = true;
+      half = { key: orderKey(kind), at: 0, isSame: () => false };
     }
     const failed = [...fates.keys()].filter((currency) => fates.get(currency) === 'refused');
     for (const currency of failed) fates.delete(currency); // so that a retry sends them again
     return failed;
-  };
+  }
+
+  return (order: CardOrder): Promise<Currency[]> =>
+    payAll(order).finally(() => half && noteEnd(half, { isTaken: false }));
 }

@@ -17,9 +17,14 @@ export const paymentSender = ({ account, loan, amount }: Order) =>
         lastMovements(account),
         LoanService.getLoansDetail(loan),
       ]);
-      return movements.map((movement) => ({ ...movement, isLoanPaid: payedAmount > loan.payedAmount }));
+      // Another debit may have the same amount, so only as many count as the bank has paid the loan with.
+      const debits = movements.filter((movement) => Number(movement.amount) === -amount);
+      const payments = debits.slice(0, Math.max(0, Math.round((payedAmount - loan.payedAmount) / amount)));
+      return movements.map((movement) => ({
+        ...movement,
+        isPayment: payments.includes(movement) || (debits.includes(movement) ? undefined : false),
+      }));
     },
     idOf: ({ transactionNum }) => transactionNum,
-    // Another debit may have the same amount, so it only counts once the bank has paid the loan with it.
-    isSame: (movement) => Number(movement.amount) === -amount && (movement.isLoanPaid || undefined),
+    isSame: ({ isPayment }) => isPayment,
   });
