@@ -99,6 +99,8 @@ test('a withdrawal whose answer gets lost shows as done, and is sent once', asyn
 });
 
 test('a past withdrawal can be repeated within the daily limit', async ({ page, bank }) => {
+  const before = { email: 'antes@correo.example' };
+  await bank.fault({ path: 'api/v1/extractions/history', times: 99, fields: before });
   await openExtractions(page, 'efectivo');
   await page.getByRole('tab', { name: 'Mis extracciones' }).click();
   const repeat = async () => {
@@ -115,12 +117,33 @@ test('a past withdrawal can be repeated within the daily limit', async ({ page, 
   for (let back = 0; back < 2; back += 1) await page.goBack(); // has no effect while the cash is being ordered
   letGo();
   await expect(page.getByText('Extracción por $4.000,00 solicitada.')).toBeVisible();
+  const contact = { email: 'efectivo@correo.example' }; // today's address, not the one of the past withdrawal
+  expect(await sent(bank, 'api/v1/extractions')).toMatchObject([{ body: { extractionContact: contact } }]);
   await page.getByRole('button', { name: 'Aceptar' }).click();
   await page.getByTestId('HomeMainButtons.buttonMoreActions').click();
   await page.getByRole('button', { name: 'Extracción sin tarjeta' }).click();
   await page.getByRole('tab', { name: 'Mis extracciones' }).click();
   await repeat();
   await expect(page.getByText('Llegaste al límite de extracción diaria de $10.000')).toBeVisible();
+});
+
+test('a withdrawal repeated for somebody else says that they get the PIN', async ({ page, bank }) => {
+  const unknown = { documentType: null, active: null };
+  await bank.fault({ path: 'api/v1/extractions/history', times: 99, fields: unknown });
+  await openExtractions(page);
+  await page.getByRole('tab', { name: 'Mis extracciones' }).click();
+  await page
+    .getByRole('button', { name: /Paula Ferreyra.*\$/ })
+    .first()
+    .click();
+  await page.getByRole('button', { name: 'Repetir extracción' }).click();
+  await confirmByCode(page, bank);
+  await expect(
+    page.getByText(/solicitada\.\s+¿Cómo extrae el dinero mi contacto\?\s+Recibirá un/),
+  ).toBeVisible();
+  await expect(page.getByText('Recibiras')).toBeHidden();
+  const contact = { documentNumber: '33456789', documentType: 'DNI', active: true };
+  expect(await sent(bank, 'api/v1/extractions')).toMatchObject([{ body: { extractionContact: contact } }]);
 });
 
 test('while withdrawals are switched off, none can be ordered', async ({ page, bank }) => {

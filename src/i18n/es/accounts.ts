@@ -27,6 +27,7 @@ export const accounts = {
     nearATMs: 'Cajeros cercanos',
     ready: 'Listo',
     repeatExtraction: 'Repetir extracción',
+    requested: 'Extracción por %{amount} solicitada.',
     selectAction: 'Seleccioná para quién \nse realizará la extracción',
     subtitleDoneScreen: '¡Orden de extracción generada!',
     titleDoneScreen: 'Extracción sin tarjeta',

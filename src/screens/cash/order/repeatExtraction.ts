@@ -4,7 +4,7 @@ import { orderOnce } from '@/navigation/confirm/orderOnce';
 import { showDoneScreen } from '@/navigation/done/showDoneScreen';
 import type { AnyNavigation } from '@/navigation/resetTo';
 import { CashExtractionService } from '@/services/CashExtractionService';
-import type { Extraction } from '@/services/CashExtractionService.types';
+import type { Extraction, ExtractionContact } from '@/services/CashExtractionService.types';
 import { SavingAccountService } from '@/services/SavingAccountService';
 import type { SavingAccount } from '@/services/SavingAccountService.types';
 import { accountIn } from '@/store/accountIn';
@@ -28,16 +28,31 @@ async function findPaying(amount: number): Promise<SavingAccount | undefined> {
   return undefined;
 }
 
+const isCustomer = ({ documentNumber }: Extraction['extractionContact']) =>
+  documentNumber === customerAsContact().documentNumber;
+
+/** Returns who gets the PIN this time. The customer's own e-mail address may have changed since the past order. */
+const receiverOf = (past: Extraction['extractionContact']): ExtractionContact =>
+  isCustomer(past) ? customerAsContact() : { documentType: 'DNI', active: true, ...past };
+
+/** Tells how to get the cash: the customer, or the contact. */
+const nextSteps = (contact: ExtractionContact, amount: string) =>
+  isCustomer(contact)
+    ? getText('WOC.doneScreenSubtitle', { amount })
+    : [getText('WOC.requested', { amount }), getText('WOC.howToExtract'), getText('WOC.extractionInfo')].join(
+        '\n\n',
+      );
+
 const orderOf = (navigation: AnyNavigation) =>
   orderOnce({
     send: extractionSender({ isSaved: true }),
     onRefused: showExtractionError,
     onWrongCode: showExtractionError,
     place: getText('WOC.myExtractions'),
-    onAccepted: (_, { amount }) =>
+    onAccepted: (_, { contact, amount }) =>
       showDoneScreen(navigation, {
         title: getText('cashExtraction.title'),
-        subtitle: getText('WOC.doneScreenSubtitle', { amount: Formatter.currency(amount) }),
+        subtitle: nextSteps(contact, Formatter.currency(amount)),
         image: 'extraccion',
       }),
   });
@@ -54,5 +69,5 @@ export async function repeatExtraction(
   if (!(await order.isWanted())) return;
   const secondFactor = await getToken();
   if (secondFactor === undefined) return;
-  await order({ account, contact: { ...customerAsContact(), ...extractionContact }, amount, secondFactor });
+  await order({ account, contact: receiverOf(extractionContact), amount, secondFactor });
 }
