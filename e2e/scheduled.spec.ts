@@ -120,6 +120,31 @@ test('a scheduled transfer that lacked money stays pending, and can be made once
   expect(orders).toHaveLength(1);
 });
 
+test('a scheduled transfer paid by hand is reported once on each visit of the transfers, until the bank knows of it', async ({
+  page,
+  bank,
+}) => {
+  const reports = async () => (await bank.requests(`${API}/pending/edit`)).map((report) => report.status);
+  const pending = page.getByRole('button', { name: /^Pendiente - Inmobiliaria Del Sur/ });
+  await openTransfers(page, 'agendada');
+  await pending.click();
+  await page.getByRole('button', { name: 'Transferir ahora' }).click();
+  await bank.fault({ path: `${API}/pending/edit`, status: 500, times: 5 });
+  await confirm(page).click();
+  await confirmByCode(page, bank, 'agendada');
+  await expect.poll(reports).toHaveLength(4);
+  await page.getByTestId('TransferFooter.newTransferButton').click();
+  await expect.poll(reports).toHaveLength(5);
+  await page.waitForLoadState('networkidle');
+  await expect(pending).toBeVisible();
+  expect(await reports()).toHaveLength(5);
+
+  await openTransfers(page, 'agendada');
+  await expect(page.getByRole('button', { name: 'Repetir: Inmobiliaria Del Sur S.A.' })).toBeVisible();
+  await expect(pending).toBeHidden();
+  expect(await reports()).toEqual([200, 500, 500, 500, 500, 500]);
+});
+
 test('changes to a scheduled transfer are saved together, and cancelling one of three makes room for another', async ({
   page,
   bank,

@@ -1,3 +1,4 @@
+import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { BodyText, ListItem2, SecondLine, Title, Touchable, useLargeLetters, Zivu } from '@/components';
@@ -13,12 +14,22 @@ import { capitalizeWords, getElipsedSentence } from '@/utils/texts';
 
 import { isPending } from './isPending';
 
-type Props = { transfer: TransferRecord; onPress: () => void; onRepeat: () => void };
+type Props = {
+  transfer: TransferRecord;
+  onPress: () => void;
+  onRepeat: () => void;
+  /** Called when the row shows a transfer that still waits for funds. */
+  onPending: () => void;
+};
 
 /** A row for a past transfer, with a button to repeat it. A transfer that still waits for funds can only be opened. */
-export function TransferHistoryItem({ transfer, onPress, onRepeat }: Props) {
-  const { destinationSubAccount: to, originSubAccount: from, amount, updated } = transfer;
+export function TransferHistoryItem({ transfer, onPress, onRepeat, onPending }: Props) {
+  const { token, destinationSubAccount: to, originSubAccount: from, amount, updated } = transfer;
   const pending = isPending(transfer);
+  const tellPending = useEffectEvent(onPending);
+  useEffect(() => {
+    if (pending && token) tellPending();
+  }, [pending, token]);
   const flexBasis = useLargeLetters() ? '100%' : 200; // the full width, so that no name breaks inside a word
   const name = capitalizeWords(to.contact.fullName).trim();
 

@@ -14,6 +14,7 @@ import type { TransferRecord } from '@/services/TransferService.types';
 import { useStore } from '@/store/useStore';
 
 import { ScheduledLimitSheet } from '../ScheduledLimitSheet';
+import { missedReports } from '../scheduled/missedReports';
 import { PendingScheduledTransferModal } from '../scheduled/PendingScheduledTransferModal';
 import { ScheduledTransfersSection } from '../scheduled/ScheduledTransfersSection';
 import { useGetScheduledTransfer } from '../scheduled/useGetScheduledTransfer';
@@ -48,6 +49,7 @@ export function TransfersHistoryScreen({
   const [showsDetail, setShowsDetail] = useState(false);
   const [showsLimit, setShowsLimit] = useState(false);
   const scheduled = useGetScheduledTransfer();
+  const [reportIfPaid] = useState(missedReports);
 
   function open(transfer: TransferRecord) {
     if (isPending(transfer)) Analytics.track(Events.TRANSFERENCIAS.VER_TFP_PENDIENTE);
@@ -90,6 +92,7 @@ export function TransfersHistoryScreen({
               transfer={item}
               onPress={() => open(item)}
               onRepeat={() => repeat(item, item.amount)}
+              onPending={() => void reportIfPaid(item.token)}
             />
           )}
           onUpdateData={scheduled.askAgain}

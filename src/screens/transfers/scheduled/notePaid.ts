@@ -7,14 +7,14 @@ import { forgetPaid } from './paidRuns';
 const PAUSES = [1000, 2000, 4000];
 
 /** Tells the bank, with retries, that a failed scheduled transfer was paid by hand. Returns whether that worked. */
-export async function notePaid(token: string): Promise<boolean> {
+export async function notePaid(token: string, pauses: readonly number[] = PAUSES): Promise<boolean> {
   const tell = () =>
     ScheduledTransferService.makePendingTransfer(token).then(
       () => true,
       () => false,
     );
   let isNoted = await tell();
-  for (const pause of PAUSES) {
+  for (const pause of pauses) {
     if (isNoted) break;
     await timeout(pause);
     isNoted = await tell();
