@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 
+import { addDays, dayOf, momentOf } from '../sandbox/frame/calendar.ts';
 import { expectAccessible } from './expectAccessible.ts';
 import { expect, type PracticeBank, test } from './fixtures.ts';
 import { holdBack } from './holdBack.ts';
@@ -90,6 +91,25 @@ test('after a cent more than the pesos of a statement, its dollars are still lef
   await confirm(page).click();
   await finish(page).click();
   await expect(status(page)).toHaveText('¡Pagaste el total!');
+});
+
+test('paying just the pesos of a statement promises nothing about its dollars', async ({ page }) => {
+  await openCard(page, 'cliente');
+  await next(page).click();
+  await choose(page, /Consumo unificado/);
+  await choose(page, /Todo en pesos/);
+  const amount = page.getByTestId('PaymentCreditCardAmountToPayScreen.inputAmount');
+  const note = page.getByText('Vamos a utilizarlo para pagar tu consumo en dólares');
+  for (const [typed, notes] of [
+    ['386183,76', 1],
+    ['386183,75', 0],
+  ] as const) {
+    await amount.fill(typed);
+    await page.getByTestId('PaymentCreditCardAmountToPayScreen.buttonContinue').click();
+    await expect(confirm(page)).toBeVisible();
+    await expect(note).toHaveCount(notes);
+    await page.goBack();
+  }
 });
 
 test('paying the total settles the statement, and leaves a proof of payment', async ({ page, bank }) => {
@@ -289,6 +309,39 @@ test('a change of the payment method is shown as pending until it is made', asyn
   await bank.clock(new Date(Date.now() + 2 * 86_400_000 + 60_000));
   await openCard(page, 'cliente');
   await expect(status(page)).toHaveText('Pago automático');
+});
+
+test('who has paid the minimum learns that the bank may still debit the rest, and can pause that', async ({
+  page,
+  bank,
+}) => {
+  const today = dayOf(new Date());
+  await bank.clock(momentOf(today, 9));
+  await openCard(page, 'porvencer'); // due in two days, when the change of the payment method is made
+  await next(page).click();
+  await choose(page, /Pago mínimo/);
+  await confirm(page).click();
+  await finish(page).click();
+  await expect(status(page)).toHaveText('¡Pagaste el mínimo!');
+  await page.getByTestId('CreditCardMenu.buttonOptions').click();
+  await page.getByTestId('CreditCardMenu.buttonAction.changePaymentMethod').click();
+  await page.getByRole('radio', { name: /Pago Total/ }).click();
+  await page.getByTestId('CreditCardPaymentMethod.buttonChange').click();
+  await choose(page, 'Continuar');
+  await expect(page.getByText('Estamos cambiando tu forma de pago')).toBeVisible();
+  await expect(status(page)).toBeHidden();
+
+  await bank.clock(momentOf(addDays(today, 2), 10));
+  await openCard(page, 'porvencer');
+  await expect(status(page)).toHaveText('¡Pagaste el mínimo!');
+  await choose(page, /^Resumen Mes/);
+  await expect(next(page)).toHaveText(['Completar pago', 'Pausar pago']);
+  await expectAccessible(page);
+  await choose(page, 'Pausar pago');
+  await page.getByTestId('StopDebitModal.buttonPause').click();
+  await expect(page.getByText('Pausaste el pago automático')).toBeVisible();
+  await expect(status(page)).toHaveText('¡Pagaste el mínimo!');
+  await expect(next(page)).toHaveText(['Completar pago']);
 });
 
 test('an upgraded card that couldn’t be delivered shows where it got stuck', async ({ page }) => {

@@ -74,7 +74,7 @@ export function amountRows(payment: CardPaymentParams, minimum: number): AmountR
 /** Returns the note about the dollars of the statement, if the payment needs one. */
 export function noteOf({ paymentType, methodToPay, amount, amountPesos }: CardPaymentParams) {
   if (paymentType === 'USD') return getText('paymentCreditCard.consumptionTaxDollars2');
-  if (paymentType === 'PESOS') return undefined;
+  if (paymentType === 'PESOS' || amount === amountPesos.value) return undefined;
   if (amount !== undefined && amount < amountPesos.value)
     return getText('paymentCreditCard.disclaimerPaymentWithUsdAmountMin');
   return getText(

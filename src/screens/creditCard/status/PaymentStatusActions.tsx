@@ -1,7 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
 import { BodyText, MyButton } from '@/components';
-import type { DaysToExpiration, EnumCreditCardPaymentStatus } from '@/constants/EnumCreditCardPaymentStatus';
 import { getText, type TextKey } from '@/i18n/getText';
 import type { CardAmount, CreditCardDetail, CreditCardModel } from '@/services/CreditCardsService.types';
 import { isMethodChanging } from '@/services/creditCards/isMethodChanging';
@@ -13,14 +12,11 @@ import { statementLeft } from '../payment/amountsToPay';
 import { Figure } from './Figure';
 import { LatePaymentNotice } from './LatePaymentNotice';
 import { StatusErrorPanel } from './StatusErrorPanel';
+import type { StatementStatus } from './statementStatus';
 import { urgency } from './statusLooks';
 import { type StatusPresses, useStatusPresses } from './useStatusPresses';
 
-type Props = {
-  paymentStatus: EnumCreditCardPaymentStatus;
-  creditCard: CreditCardModel;
-  daysToExpiration: DaysToExpiration;
-};
+type Props = Omit<StatementStatus, 'postExpiration'> & { creditCard: CreditCardModel };
 type Button = { label: TextKey; onPress: () => void; inverted?: boolean };
 
 const ActionButton = ({ label, onPress, inverted = false }: Button) => (
@@ -58,9 +54,14 @@ const AmountsPanel = ({ sums, ...button }: Button & Sums) => (
   </View>
 );
 
-type Paid = { detail: CreditCardDetail; color: string };
+type Paid = {
+  detail: CreditCardDetail;
+  color: string;
+  /** A second button. */
+  other?: Button | undefined;
+};
 
-const YouPaid = ({ detail, color, ...button }: Button & Paid) => (
+const YouPaid = ({ detail, color, other, ...button }: Button & Paid) => (
   <View style={styles.paid}>
     <Figure
       label={getText('creditCardPaymentModal.youPaid')}
@@ -71,6 +72,11 @@ const YouPaid = ({ detail, color, ...button }: Button & Paid) => (
     <View style={styles.beside}>
       <ActionButton {...button} />
     </View>
+    {other ? (
+      <View style={styles.beside}>
+        <ActionButton {...other} />
+      </View>
+    ) : null}
   </View>
 );
 
@@ -135,9 +141,14 @@ const advance = (onPress: () => void): Button => ({
   label: 'creditCardPaymentModal.advancePayment',
   onPress,
 });
+const pause = (presses: StatusPresses): Button => ({
+  inverted: true,
+  label: 'creditCardPaymentModal.pausePayment',
+  onPress: presses.pause,
+});
 
 /** The amounts of a statement, and the button for the next step, depending on its payment state. */
-export function PaymentStatusActions({ paymentStatus, creditCard, daysToExpiration }: Props) {
+export function PaymentStatusActions({ paymentStatus, isRestDebited, creditCard, daysToExpiration }: Props) {
   const presses = useStatusPresses(creditCard);
   const { detail, paymentInfo } = creditCard;
   const { pesos, dollars, minimum } = statementLeft(detail);
@@ -156,7 +167,6 @@ export function PaymentStatusActions({ paymentStatus, creditCard, daysToExpirati
     case 'PAID_AUTOMATIC':
       return (
         <AmountsPanel
-          inverted
           sums={
             paymentInfo?.automaticDebit?.debitSize === 'MINIMUM'
               ? [
@@ -165,14 +175,20 @@ export function PaymentStatusActions({ paymentStatus, creditCard, daysToExpirati
                 ]
               : inBoth(pesos, dollars)
           }
-          label="creditCardPaymentModal.pausePayment"
-          onPress={presses.pause}
+          {...pause(presses)}
         />
       );
     case 'INSUFICIENT_PAID':
       return <PaymentFiguresPanel detail={detail} color={urgency[daysToExpiration]} {...complete(presses)} />;
     case 'PAID_MINIMUN':
-      return <PaymentFiguresPanel detail={detail} color={Colors.newGreen} {...complete(presses)} />;
+      return (
+        <PaymentFiguresPanel
+          detail={detail}
+          color={Colors.newGreen}
+          {...complete(presses)}
+          other={isRestDebited ? pause(presses) : undefined}
+        />
+      );
     case 'NO_PAID':
       return <PaymentFiguresPanel detail={detail} color={Colors.orangeAlert} {...pay(presses)} />;
     case 'INSUFICIENT_PAID_EXPIRATED':

@@ -33,7 +33,13 @@ function CollapsibleStatus({ title, children }: { title: ReactNode; children: Re
 }
 
 /** The box about the last statement: its payment state, its due date, its amounts and the button for the next step. */
-export function PaymentStatusBox({ paymentStatus, creditCard, daysToExpiration, onRetry }: Props) {
+export function PaymentStatusBox({
+  paymentStatus,
+  isRestDebited,
+  creditCard,
+  daysToExpiration,
+  onRetry,
+}: Props) {
   const { detail, paymentInfo } = creditCard;
   const look = lookOf(paymentStatus, daysToExpiration);
   const title = <PaymentStatusTitle closingDate={detail.lastFinishDate} look={look} />;
@@ -46,6 +52,7 @@ export function PaymentStatusBox({ paymentStatus, creditCard, daysToExpiration, 
       />
       <PaymentStatusActions
         paymentStatus={paymentStatus}
+        isRestDebited={isRestDebited}
         creditCard={creditCard}
         daysToExpiration={daysToExpiration}
       />

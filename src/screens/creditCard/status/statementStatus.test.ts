@@ -15,12 +15,14 @@ const closed: Statement = {
   dollarsPaid: 0,
   inDebt: false,
   paymentType: 'MANUAL',
+  isMethodChanging: false,
   debitSize: 'MINIMUM',
   stopDebit: false,
 };
 const dueToday = { expirationDate: inDays(0) };
 const overdue = { expirationDate: inDays(-1) };
 const automatic = { paymentType: 'AUTOMATIC_DEBIT' } as const;
+const changing = { paymentType: 'UNKNOWN', isMethodChanging: true } as const;
 
 test.each<[string, Partial<Statement>, string]>([
   ['of a customer in debt counts as debt', { inDebt: true, statementDate: inDays(5) }, 'IN_DEBT'],
@@ -34,6 +36,21 @@ test.each<[string, Partial<Statement>, string]>([
   ['without any payment counts as unpaid after its due date', overdue, 'NO_PAID'],
   ['with exactly the minimum paid says so', { totalPaid: 1000 }, 'PAID_MINIMUN'],
   ['with the minimum paid says so after its due date, too', { totalPaid: 1000, ...overdue }, 'PAID_MINIMUN'],
+  [
+    'with the minimum paid has no state until its due date while the payment method is changing',
+    { totalPaid: 1000, ...changing, ...dueToday },
+    'LOADING',
+  ],
+  [
+    'with the minimum paid says so after its due date, though the payment method is changing',
+    { totalPaid: 1000, ...changing, ...overdue },
+    'PAID_MINIMUN',
+  ],
+  [
+    'with the minimum paid says so if the debit is paused, though the payment method is changing',
+    { totalPaid: 1000, ...changing, stopDebit: true },
+    'PAID_MINIMUN',
+  ],
   ['with exactly the total paid says so', { totalPaid: 5000, ...automatic }, 'PAID_TOTAL'],
   ['with unpaid dollars has to be paid', { totalPaid: 5000, dollarsDue: 20, ...automatic }, 'PAID_AVAILABLE'],
   [

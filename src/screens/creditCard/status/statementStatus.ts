@@ -20,6 +20,7 @@ export type Statement = {
   inDebt: boolean;
   /** While it is "UNKNOWN", the bank may still debit the statement: customers who are told to pay could pay twice. */
   paymentType: EnumCreditCardPaymentType | 'UNKNOWN' | undefined;
+  isMethodChanging: boolean;
   debitSize: EnumCreditCardPaymentDebitSize | undefined;
   stopDebit: boolean;
 };
@@ -29,6 +30,8 @@ export type StatementStatus = {
   daysToExpiration: DaysToExpiration;
   /** Whether the due date has passed. */
   postExpiration: boolean;
+  /** Whether an automatic debit will take the rest, though the customer has paid the minimum. */
+  isRestDebited: boolean;
 };
 
 const OPEN: readonly EnumCreditCardPaymentStatus[] = ['PAID_AVAILABLE', 'INSUFICIENT_PAID', 'PAID_MINIMUN'];
@@ -54,6 +57,8 @@ export function statementStatus(statement: Statement): StatementStatus {
     daysToExpiration:
       (daysLeft > 3 && 'MORE_THAN_THREE') || (daysLeft > 0 && 'BETWEEN_TWO_AND_THREE') || 'LAST_DAY',
     postExpiration,
+    isRestDebited:
+      status === 'PAID_MINIMUN' && !postExpiration && isDebited(statement) && statement.debitSize === 'FULL',
   };
 }
 
@@ -69,7 +74,11 @@ function statusOf(statement: Statement, today: number, closing: number, due: num
     if (statement.paymentType === 'UNKNOWN') return 'LOADING';
     return isDebited(statement) && statement.debitSize === 'FULL' ? 'PAID_AUTOMATIC' : 'PAID_AVAILABLE';
   }
-  return paidStatus(statement) ?? unpaidStatus(statement, today, due);
+  const paid = paidStatus(statement);
+  // Until the change is made, the bank may still debit the rest.
+  if (paid === 'PAID_MINIMUN' && statement.isMethodChanging && !statement.stopDebit && today <= due)
+    return 'LOADING';
+  return paid ?? unpaidStatus(statement, today, due);
 }
 
 const isDebited = ({ paymentType, stopDebit }: Statement) => paymentType === 'AUTOMATIC_DEBIT' && !stopDebit;
