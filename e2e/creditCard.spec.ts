@@ -35,8 +35,15 @@ for (const [customer, words, button] of [
   });
 }
 
-test('a cancelled card says where to pay it, and one only offered can’t be opened', async ({ page }) => {
+test('a cancelled card says where to pay it, and one only offered can’t be opened', async ({
+  page,
+  bank,
+}) => {
+  const method = { paymentType: 'AUTOMATIC_DEBIT' }; // without the size of the debit
+  await bank.fault({ method: 'GET', path: 'api/v1/credit-cards/*/payments', times: 99, fields: method });
   await openCard(page, 'bajatarjeta');
+  await expect(page.getByText('Pago automático')).toBeVisible();
+  await expect(page.getByText(/^Monto/)).toBeHidden();
   await expect(page.getByText('Podés pagar tu resumen a través de Pago Mis Cuentas')).toBeVisible();
   await expect(status(page)).toBeHidden();
 
@@ -305,6 +312,10 @@ test('a change of the payment method is shown as pending until it is made', asyn
   await expect(page.getByText(/Está en proceso la siguiente forma de pago: Pago mínimo/)).toBeVisible();
   await choose(page, 'Aceptar');
   await expect(page.getByText('Estamos cambiando tu forma de pago')).toBeVisible();
+  await bank.fault({ method: 'GET', path: 'api/v1/credit-cards/*/payments', fields: { automaticDebit: {} } });
+  await openMethod();
+  await expect(page.getByText('Ya tenés una solicitud pendiente')).toBeVisible();
+  await choose(page, 'Aceptar');
   await expectAccessible(page);
   await bank.clock(new Date(Date.now() + 2 * 86_400_000 + 60_000));
   await openCard(page, 'cliente');

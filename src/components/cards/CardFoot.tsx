@@ -43,16 +43,20 @@ function CancelledMethod({ paymentInfo }: Pick<Props, 'paymentInfo'>) {
         <TextView semiBold {...white} text={getText('paymentCreditCard.adManual')} />
       </View>
     );
-  const isWhole = automaticDebit?.debitSize === 'FULL';
+  const debitSize = automaticDebit?.debitSize;
   return (
     <View style={styles.framed}>
       <TextView semiBold {...white} text={getText('paymentCreditCard.payAuto')} />
-      <View style={styles.rule} />
-      <TextView
-        color={Colors.white}
-        size={FontSizes.ten}
-        text={getText(isWhole ? 'paymentCreditCard.monTotal' : 'paymentCreditCard.monMin')}
-      />
+      {debitSize ? (
+        <>
+          <View style={styles.rule} />
+          <TextView
+            color={Colors.white}
+            size={FontSizes.ten}
+            text={getText(debitSize === 'FULL' ? 'paymentCreditCard.monTotal' : 'paymentCreditCard.monMin')}
+          />
+        </>
+      ) : null}
     </View>
   );
 }

@@ -62,8 +62,10 @@ export function usePaymentMethodChange(
     ask: () => askHowPaid(card),
     onFirst({ method, isPending }) {
       if (!isPending) return method && Analytics.track(events[method.event]);
-      const payment = method ? `${method.title} - ${method.subtitle}` : '';
-      showMessageInfo(getText('creditCardRequest.infoMsg', { payment }), undefined, goBack);
+      const text = method
+        ? getText('creditCardRequest.infoMsg', { payment: `${method.title} - ${method.subtitle}` })
+        : getText('creditCardPaymentMethod.pending');
+      showMessageInfo(text, undefined, goBack);
     },
   });
   const { method, isPending = false } = answer ?? {};
