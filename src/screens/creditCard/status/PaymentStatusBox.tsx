@@ -33,14 +33,9 @@ function CollapsibleStatus({ title, children }: { title: ReactNode; children: Re
 }
 
 /** The box about the last statement: its payment state, its due date, its amounts and the button for the next step. */
-export function PaymentStatusBox({
-  paymentStatus,
-  isRestDebited,
-  creditCard,
-  daysToExpiration,
-  onRetry,
-}: Props) {
+export function PaymentStatusBox({ creditCard, onRetry, ...status }: Props) {
   const { detail, paymentInfo } = creditCard;
+  const { paymentStatus, daysToExpiration } = status;
   const look = lookOf(paymentStatus, daysToExpiration);
   const title = <PaymentStatusTitle closingDate={detail.lastFinishDate} look={look} />;
   const body = (
@@ -50,12 +45,7 @@ export function PaymentStatusBox({
         detail={detail}
         daysToExpiration={daysToExpiration}
       />
-      <PaymentStatusActions
-        paymentStatus={paymentStatus}
-        isRestDebited={isRestDebited}
-        creditCard={creditCard}
-        daysToExpiration={daysToExpiration}
-      />
+      <PaymentStatusActions {...status} creditCard={creditCard} />
       {paymentStatus === 'LOADING' && !paymentInfo ? (
         <RetryLink onPress={onRetry} style={styles.retry} />
       ) : null}

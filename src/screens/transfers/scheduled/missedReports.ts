@@ -2,8 +2,8 @@ import { notePaid } from './notePaid';
 import { findPaid } from './paidRuns';
 
 /**
- * Returns a function that takes the failed runs which the bank lists. If the customer has paid one on this device, it
- * tells the bank again: once for each run, since every report reloads the list.
+ * Returns a function to call with each run that the bank lists as failed. If the customer has paid the run on this
+ * device, tells the bank again: only once, since every report reloads the list.
  */
 export function missedReports() {
   const seen = new Set<string>();
