@@ -72,16 +72,19 @@ describe('a scheduled transfer', () => {
   test('is found in the bank’s list when its answer got lost, and not scheduled again', async () => {
     const data = confirmation();
     await Promise.resolve(); // lets the list of earlier transfers load first
-    schedule.mockImplementation(likeOrder(() => Promise.reject(new ServiceError(0, 0))));
-    list.mockResolvedValue([
-      {
-        groupProgramed: 'new',
-        amount: 10,
-        destinationCBU: '2',
-        ejecutionDate: '2099-01-31',
-        programmableType: 'MONTH',
-      } as ScheduledTransferRecord,
-    ]);
+    const taken = {
+      groupProgramed: 'new',
+      amount: 10,
+      destinationCBU: '2',
+      ejecutionDate: '2099-01-31',
+      programmableType: 'MONTH',
+    } as ScheduledTransferRecord;
+    schedule.mockImplementation(
+      likeOrder(async () => {
+        list.mockResolvedValue([taken]);
+        throw new ServiceError(0, 0);
+      }),
+    );
     await confirm(data);
     expect(reached()).toMatchObject({ name: 'GenericStack' });
     expect(schedule).toHaveBeenCalledTimes(1);
