@@ -3,9 +3,13 @@ import { onAppState } from '@/platform/appState';
 /** How often the clock is checked: a sleeping computer stops its timers, but not its clock. */
 const LOOK_MS = 10_000;
 
+/** The time by two clocks: people can set the first one back, and the second one may stop while the phone sleeps. */
+const clocks = () => [Date.now(), performance.now()];
+
 /** A one-shot timer whose deadline goes on counting while the app is in the background. */
 export class AppStateTimer {
-  private endTime: number | undefined;
+  /** When the time is up, by each clock. Whichever says so first ends it. */
+  private ends: number[] | undefined;
   private timerId: ReturnType<typeof setTimeout> | undefined;
 
   constructor(
@@ -17,14 +21,14 @@ export class AppStateTimer {
 
   /** Starts the countdown with `ms` milliseconds, or with the full time if that is 0. */
   start(ms = 0): void {
-    this.endTime = Date.now() + (ms || this.timeout);
+    this.ends = clocks().map((now) => now + (ms || this.timeout));
     this.watch();
   }
 
   stop(): void {
     clearTimeout(this.timerId);
     this.timerId = undefined;
-    this.endTime = undefined;
+    this.ends = undefined;
   }
 
   /** Restarts the full time, if the timer is running. */
@@ -44,12 +48,12 @@ export class AppStateTimer {
   }
 
   onOpenApp(): void {
-    if (this.endTime !== undefined) this.watch();
+    if (this.ends) this.watch();
   }
 
   private watch(): void {
     clearTimeout(this.timerId);
-    const left = (this.endTime ?? 0) - Date.now();
+    const left = Math.min(...clocks().map((now, clock) => (this.ends?.[clock] ?? 0) - now));
     if (left > 0) {
       this.timerId = setTimeout(() => this.watch(), Math.min(left, LOOK_MS));
     } else {

@@ -47,6 +47,12 @@ describe('the session timer', () => {
     expect(timesUp()).toBe(1);
   });
 
+  test('isn’t prolonged by a clock that is set back', () => {
+    jest.setSystemTime(Date.now() - 60 * MINUTE);
+    pass(MINUTE);
+    expect(timesUp()).toBe(1);
+  });
+
   test.each([
     ['it has run out after an absence longer than the time left', 61_000, 1],
     ['it has run out after an absence exactly as long as the time left', MINUTE, 1],
