@@ -62,6 +62,7 @@ export function appFiles(folder: string) {
     context.header('Cache-Control', isAsset ? 'public, max-age=31536000, immutable' : 'no-cache');
     context.header('X-Content-Type-Options', 'nosniff');
     context.header('Content-Security-Policy', POLICY);
+    context.header('Strict-Transport-Security', 'max-age=31536000'); // a year; ignored without https
     const accepted = context.req.header('accept-encoding') ?? '';
     const encoding = (['br', 'gzip'] as const).find((name) => accepted.includes(name));
     if (!encoding || PACKED.test(extension)) return context.body(new Uint8Array(await readFile(file)));
