@@ -73,6 +73,7 @@ export function createMapMover(first: MapScene, { draw, onRest }: Owner) {
   }
 
   function place(next: FlatView) {
+    const { zoom } = view;
     view = bounded(next);
     const scale = 2 ** (view.zoom - scene.view.zoom);
     const world = worldSize(view.zoom);
@@ -84,7 +85,7 @@ export function createMapMover(first: MapScene, { draw, onRest }: Owner) {
       Math.abs(shift.y) < (size.height * SPARE) / 2;
     if (!isCovered) return redraw();
     scene.shift.setValue(shift);
-    scene.scale.setValue(scale);
+    if (view.zoom !== zoom) scene.scale.setValue(scale); // moves every marker
   }
 
   function stop() {
