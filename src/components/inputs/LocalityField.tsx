@@ -18,19 +18,27 @@ type Props = {
 
 const plain = (text: string) => Formatter.normalize(text).toUpperCase();
 
+/** Adds what is shown of a town, and what the typed text is compared with. */
+const suggestion = (town: AddressPlace) => ({
+  town,
+  description: capitalizeWords(town.description),
+  name: plain(town.description),
+});
+
 /** A field that suggests the towns of a province. Use the province's id as its `key`. */
 export function LocalityField({ province, locality, onChange }: Props) {
-  const [towns, setTowns] = useState<AddressPlace[]>([]);
+  const [towns, setTowns] = useState<ReturnType<typeof suggestion>[]>([]);
   const [typed, setTyped] = useState('');
   const [isOpen, setOpen] = useState(false);
   const [hasFailed, setFailed] = useState(false);
-  const fitting = towns.filter(({ description }) => plain(description).includes(plain(typed)));
+  const wanted = plain(typed);
+  const fitting = towns.filter(({ name }) => name.includes(wanted));
 
   function open() {
     setOpen(true);
     if (!province) return;
     OnboardingService.localities(province.id).then(
-      setTowns,
+      (found) => setTowns(found.map(suggestion)),
       () => setFailed(true), // typing another letter retries
     );
   }
@@ -48,9 +56,9 @@ export function LocalityField({ province, locality, onChange }: Props) {
   function leave() {
     if (locality) return setOpen(false);
     if (!typed) return;
-    const whole = fitting.find(({ description }) => plain(description) === plain(typed.trim()));
-    const town = whole ?? (fitting.length === 1 ? fitting[0] : undefined);
-    if (town) choose(town);
+    const whole = fitting.find(({ name }) => name === plain(typed.trim()));
+    const chosen = whole ?? (fitting.length === 1 ? fitting[0] : undefined);
+    if (chosen) choose(chosen.town);
   }
   function retry() {
     setFailed(false);
@@ -62,7 +70,7 @@ export function LocalityField({ province, locality, onChange }: Props) {
         placeholder={getText('debit.locality')}
         disabled={!province}
         value={locality ? capitalizeWords(locality.description) : typed}
-        items={fitting.map((town) => ({ town, description: capitalizeWords(town.description) }))}
+        items={fitting}
         expanded={isOpen}
         tabSkipsItems={locality !== undefined} // leaving the field then closes the list
         onChange={type}
