@@ -54,6 +54,7 @@ export function AppPicture({
       <Image
         source={{ uri: name }}
         resizeMode={cover ? 'cover' : 'contain'}
+        resizeMethod="resize" // Android would keep a photo in memory at its full size
         tintColor={tint}
         accessibilityLabel={label}
         testID={testID}
