@@ -10,6 +10,7 @@ import { getText } from '@/i18n/getText';
 import { Analytics } from '@/services/Analytics';
 import { Colors } from '@/theme/Colors';
 import { copyAndTell } from '@/utils/copyAndTell';
+import { useIsInFront } from '@/utils/useIsInFront';
 
 import type { CreditCardScreenProps } from '../../CreditCardStackParams';
 import { CarouselPromotionsDebit } from '../CarouselPromotionsDebit';
@@ -35,6 +36,7 @@ export function VirtualDebitCardScreen({ route }: CreditCardScreenProps<'Virtual
   const { card, loading, retry, ...actions } = useVirtualCard(first, () => sheets.show('reported'));
   const limit = card && dailyLimit(card.limits);
   const [dataHidden, setDataHidden] = useState(true);
+  const isInFront = useIsInFront();
   const isFocused = useIsFocused();
   // Hides the data when the customer leaves the page: somebody else may see the screen when they come back.
   if (!isFocused && !dataHidden) setDataHidden(true);
@@ -68,7 +70,7 @@ export function VirtualDebitCardScreen({ route }: CreditCardScreenProps<'Virtual
           <DebitCardFace
             showDetailData
             debitCard={card}
-            hidden={dataHidden}
+            hidden={dataHidden || !isInFront}
             loading={loading}
             disabled={limit === undefined}
             onPress={() => sheets.show('limit')}

@@ -1,0 +1,27 @@
+const { withMainActivity } = require('expo/config-plugins');
+
+const start = 'override fun onCreate(savedInstanceState: Bundle?) {';
+const hide = `// Before Android 13, forbidding screenshots is the only way to get no picture. So they are forbidden only while the app
+  // is in the background.
+  override fun onPause() {
+    if (Build.VERSION.SDK_INT < 33) window.addFlags(android.view.WindowManager.LayoutParams.FLAG_SECURE)
+    super.onPause()
+  }
+
+  override fun onResume() {
+    super.onResume()
+    if (Build.VERSION.SDK_INT < 33) window.clearFlags(android.view.WindowManager.LayoutParams.FLAG_SECURE)
+  }
+
+  ${start}
+    if (Build.VERSION.SDK_INT >= 33) setRecentsScreenshotEnabled(false)`;
+
+/** Keeps pictures of the app out of Android's list of recent apps, where they would show balances and card numbers. */
+module.exports = (config) =>
+  withMainActivity(config, (activity) => {
+    const { contents } = activity.modResults;
+    for (const needed of [start, 'import android.os.Build\n'])
+      if (!contents.includes(needed)) throw new Error(`MainActivity has no "${needed.trim()}" any more`);
+    activity.modResults.contents = contents.replace(start, hide);
+    return activity;
+  });
