@@ -13,6 +13,7 @@ async function enterCode(page: Page, write: () => string | Promise<string>) {
   await page.getByTestId('SecondFactorModal.input').fill(await write());
 }
 
+const markAsSafe = (page: Page) => page.getByRole('switch', { name: 'Marcar mi teléfono como seguro' }).click();
 const confirm = (page: Page) => page.getByTestId('SecondFactorModal.confirmButton');
 const isSent = (page: Page) => expect(page.getByTestId('TransferFooter.doneButton')).toBeVisible();
 const closeError = (page: Page) => page.getByTestId('RootBottomModal').getByLabel('Cerrar').click();
@@ -26,13 +27,30 @@ test.beforeEach(async ({ page }) => {
   await logIn(page);
 });
 
-test('a transfer needs the right code, later ones from the same phone none', async ({ page, bank }) => {
+test('in a browser that nobody has marked as safe, the password alone sends no second transfer', async ({
+  page,
+  bank,
+}) => {
+  await repeatTransfer(page);
+  await enterCode(page, () => bank.code());
+  await confirm(page).click();
+  await isSent(page);
+
+  await page.reload();
+  await logIn(page);
+  await repeatTransfer(page);
+  await expect(page.getByRole('button', { name: 'Enviar código' })).toBeVisible();
+  expect(await orders(bank)).toHaveLength(1);
+});
+
+test('a transfer needs the right code, later ones from a device marked as safe none', async ({ page, bank }) => {
   test.slow(); // two logins, two transfers
   await repeatTransfer(page);
   await enterCode(page, () => '1234567');
   await expectAccessible(page);
   await expect(confirm(page)).toBeDisabled();
   await page.getByTestId('SecondFactorModal.input').fill('00000000');
+  await markAsSafe(page);
   await confirm(page).click();
   await expect(page.getByText('El código es incorrecto')).toBeVisible();
   expect(await orders(bank)).toEqual([]);
@@ -40,6 +58,7 @@ test('a transfer needs the right code, later ones from the same phone none', asy
 
   await page.getByRole('button', { name: 'Confirmar' }).click();
   await enterCode(page, async () => (await bank.code()).replace(/^..../, '$&-'));
+  await markAsSafe(page);
   await confirm(page).click();
   await isSent(page);
 
@@ -58,7 +77,6 @@ test('a refused transfer is sent only once, whether or not the phone is marked a
   await bank.fault({ method: 'POST', path: 'api/v1/transfer', status: 422, times: 9 });
   await repeatTransfer(page);
   await enterCode(page, () => bank.code());
-  await page.getByRole('switch', { name: 'Marcar mi teléfono como seguro' }).click();
   await confirm(page).click();
   await expect(page.getByTestId('RootBottomModal')).toBeVisible();
   expect(await orders(bank)).toMatchObject([{ body: { secondFactorToken: '<hidden>' } }]);
@@ -66,6 +84,7 @@ test('a refused transfer is sent only once, whether or not the phone is marked a
 
   await page.getByRole('button', { name: 'Confirmar' }).click();
   await enterCode(page, () => bank.code());
+  await markAsSafe(page);
   await confirm(page).click();
   await expect(page.getByTestId('RootBottomModal')).toBeVisible();
   expect(await orders(bank)).toHaveLength(2);

@@ -41,8 +41,14 @@ export async function newestCode(bank: PracticeBank, channel?: 'SMS') {
   return code;
 }
 
-/** The steps that request, enter and confirm a code by e-mail. */
+const markAsSafe: Step = {
+  at: (place) => place.getByRole('switch', { name: 'Marcar mi teléfono como seguro', checked: false }),
+  act: (found) => found.click(SOON),
+};
+
+/** The steps that request, enter and confirm a code by e-mail, which also marks the browser as safe. */
 export const secondFactor = [
+  markAsSafe,
   press('SecondFactorModal.confirmButton'),
   write('SecondFactorModal.input', (bank) => newestCode(bank)),
   button('Enviar código'),

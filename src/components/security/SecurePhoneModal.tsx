@@ -5,6 +5,7 @@ import { Switch } from '@/components/selection/Switch';
 import { SecondLine } from '@/components/texts/SecondLine';
 import { Title } from '@/components/texts/Title';
 import { getText } from '@/i18n/getText';
+import { isPersonal } from '@/platform/device';
 import type { SecondFactorToken } from '@/services/SecondFactorToken';
 import { SecurePhoneService } from '@/services/SecurePhoneService';
 
@@ -26,14 +27,14 @@ type Props = {
 export function SecurePhoneModal({ visible, onSuccess, onClose }: Props) {
   const [step, setStep] = useState<'idle' | 'prompt' | 'code'>('idle');
   const [code, setCode] = useState('');
-  const [makeSecure, setMakeSecure] = useState(true);
+  const [makeSecure, setMakeSecure] = useState(isPersonal);
   const { sendingCode, handleSendCode, handleReSendCode, resetSendCodeLoading } = useSendSecondFactorCode();
   const operation = useSecureOperation(onSuccess, close);
 
   function close() {
     setStep('idle');
     setCode('');
-    setMakeSecure(true);
+    setMakeSecure(isPersonal);
     resetSendCodeLoading();
     onClose();
   }
