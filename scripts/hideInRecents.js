@@ -1,8 +1,7 @@
 const { withMainActivity } = require('expo/config-plugins');
 
 const start = 'override fun onCreate(savedInstanceState: Bundle?) {';
-const hide = `// Before Android 13, forbidding screenshots is the only way to get no picture. So they are forbidden only while the app
-  // is in the background.
+const hide = `// Before Android 13, the only way is to forbid screenshots: done while the app is in the background.
   override fun onPause() {
     if (Build.VERSION.SDK_INT < 33) window.addFlags(android.view.WindowManager.LayoutParams.FLAG_SECURE)
     super.onPause()
