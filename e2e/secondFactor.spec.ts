@@ -13,7 +13,8 @@ async function enterCode(page: Page, write: () => string | Promise<string>) {
   await page.getByTestId('SecondFactorModal.input').fill(await write());
 }
 
-const markAsSafe = (page: Page) => page.getByRole('switch', { name: 'Marcar mi teléfono como seguro' }).click();
+const markAsSafe = (page: Page) =>
+  page.getByRole('switch', { name: 'Marcar mi teléfono como seguro' }).click();
 const confirm = (page: Page) => page.getByTestId('SecondFactorModal.confirmButton');
 const isSent = (page: Page) => expect(page.getByTestId('TransferFooter.doneButton')).toBeVisible();
 const closeError = (page: Page) => page.getByTestId('RootBottomModal').getByLabel('Cerrar').click();
@@ -43,7 +44,10 @@ test('in a browser that nobody has marked as safe, the password alone sends no s
   expect(await orders(bank)).toHaveLength(1);
 });
 
-test('a transfer needs the right code, later ones from a device marked as safe none', async ({ page, bank }) => {
+test('a transfer needs the right code, later ones from a device marked as safe none', async ({
+  page,
+  bank,
+}) => {
   test.slow(); // two logins, two transfers
   await repeatTransfer(page);
   await enterCode(page, () => '1234567');

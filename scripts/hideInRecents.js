@@ -1,7 +1,7 @@
 const { withMainActivity } = require('expo/config-plugins');
 
 const start = 'override fun onCreate(savedInstanceState: Bundle?) {';
-const hide = `// Before Android 13, the only way is to forbid screenshots: done while the app is in the background.
+const hide = `// Before Android 13, the list shows no picture only if screenshots are forbidden. In the background nobody misses them.
   override fun onPause() {
     if (Build.VERSION.SDK_INT < 33) window.addFlags(android.view.WindowManager.LayoutParams.FLAG_SECURE)
     super.onPause()
