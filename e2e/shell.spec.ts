@@ -1,7 +1,10 @@
 import { mkdir, writeFile } from 'node:fs/promises';
 
+import type { Page } from '@playwright/test';
+
 import { confirmByCode } from './confirmByCode.ts';
-import { expect, test } from './fixtures.ts';
+import { expect, type PracticeBank, test } from './fixtures.ts';
+import { forgetNewFunctions } from './forgetNewFunctions.ts';
 import { holdBack } from './holdBack.ts';
 import { fillLogin, logIn } from './logIn.ts';
 import { openTransfers } from './openTransfers.ts';
@@ -70,6 +73,22 @@ test('Back restores no session once the app has been opened again in the same ta
   await browser.close();
 });
 
+async function sendMoney(page: Page, bank: PracticeBank) {
+  await logIn(page);
+  await page.getByRole('tab', { name: 'Transferir' }).click();
+  await page.getByRole('button', { name: 'Aceptar' }).click();
+  await page.getByTestId('Header.back').last().click();
+  await repeatTransfer(page);
+  await confirmByCode(page, bank);
+  await expect(page.getByText('¡Se realizó tu transferencia!')).toBeVisible();
+}
+
+test('an iPhone that gets no newer browser can send money', async ({ page, bank }) => {
+  await page.addInitScript(forgetNewFunctions);
+  await page.goto('/');
+  await sendMoney(page, bank);
+});
+
 test('a browser that stores nothing can send money', async ({ playwright, launchOptions, bank }, info) => {
   const blocked = { profile: { default_content_setting_values: { cookies: 2 } } }; // Chromium's "block all site data"
   const profile = info.outputPath('profile');
@@ -80,13 +99,7 @@ test('a browser that stores nothing can send money', async ({ playwright, launch
   const page = await context.newPage();
   await page.goto('/');
   expect(await page.evaluate('try { Boolean(localStorage) } catch { false }')).toBe(false);
-  await logIn(page);
-  await page.getByRole('tab', { name: 'Transferir' }).click();
-  await page.getByRole('button', { name: 'Aceptar' }).click();
-  await page.getByTestId('Header.back').last().click();
-  await repeatTransfer(page);
-  await confirmByCode(page, bank);
-  await expect(page.getByText('¡Se realizó tu transferencia!')).toBeVisible();
+  await sendMoney(page, bank);
   await context.close();
 });
 

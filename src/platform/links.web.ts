@@ -1,7 +1,7 @@
 /** Returns the URL with which the page was opened. The address bar may show another one by now. */
 export async function initialLink(): Promise<string | undefined> {
   const [opening] = performance.getEntriesByType('navigation');
-  if (!opening || !URL.canParse(opening.name)) return undefined;
+  if (!opening?.name.startsWith('http')) return undefined;
   const { pathname, search } = new URL(opening.name);
   return pathname + search === '/' ? undefined : opening.name;
 }

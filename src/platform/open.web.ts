@@ -1,11 +1,11 @@
 import type { MailChooserTexts } from './open';
 import { practicePage } from './practiceBank';
 
-const ALLOWED = ['https:', 'http:', 'tel:', 'mailto:'];
+const ALLOWED = /^(https?|tel|mailto):/i;
 
 /** Opens a URL in a new tab. Browsers only allow this during a press. */
 export async function openUrl(url: string): Promise<void> {
-  if (!URL.canParse(url) || !ALLOWED.includes(new URL(url).protocol)) return;
+  if (!ALLOWED.test(url)) return;
   const link = document.createElement('a');
   link.href = url;
   link.target = /^http/i.test(url) ? '_blank' : '_self';

@@ -12,7 +12,10 @@ export function useHeaderEdge() {
     if (!inFront || edge === 0) return;
     changeNetworkState(({ headers }) => ({ headers: [...headers, edge] }));
     return () =>
-      changeNetworkState(({ headers }) => ({ headers: headers.toSpliced(headers.indexOf(edge), 1) }));
+      changeNetworkState(({ headers }) => {
+        const own = headers.indexOf(edge); // another header may have the same edge
+        return { headers: headers.filter((_, index) => index !== own) };
+      });
   }, [inFront, edge]);
   return ({ nativeEvent }: LayoutChangeEvent) => setEdge(nativeEvent.layout.height);
 }
