@@ -61,6 +61,8 @@ test('a page whose code failed to load can load it again', async ({ page }) => {
   await page.goto('/');
   await page.getByTestId('LoginScreen.buttonResetUserPass').click();
   await expect(page.getByText('Revisá tu conexión', { exact: true })).toBeVisible();
+  await page.getByText('Reintentar').click();
+  await expect(page.getByText('Revisá tu conexión', { exact: true })).toBeVisible();
   await page.unroute(chunk);
   await page.getByText('Reintentar').click();
   await expect(page.getByTestId('ForgotSelectorScreen')).toBeVisible();

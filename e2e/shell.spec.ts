@@ -158,6 +158,27 @@ test('a feature whose code is still loading shows its header at once, and can be
   await expect(page.getByText('Nueva transferencia')).toBeVisible();
 });
 
+test('a page that was open during a release loads anew once it lacks a file of the old one', async ({
+  page,
+}) => {
+  let visits = 0;
+  await page.route('/', async (route) => {
+    if (!route.request().isNavigationRequest() || visits++ > 0) return route.continue();
+    const response = await route.fetch();
+    const body = (await response.text()).replace(/(index-\w+\.js)/, '$1?old');
+    await route.fulfill({ response, body });
+  });
+  await page.route(/TransferStack-/, (route) => (visits === 1 ? route.abort() : route.continue()));
+  await page.goto('/');
+  await logIn(page);
+  await page.getByRole('tab', { name: 'Transferir' }).click();
+  await page.getByRole('button', { name: 'Reintentar' }).click();
+  await logIn(page);
+  await page.getByRole('tab', { name: 'Transferir' }).click();
+  await expect(page.getByText('Nueva transferencia')).toBeVisible();
+  expect(visits).toBe(2);
+});
+
 test('a screen that features share shows its title each time it is opened', async ({ page }) => {
   await page.goto('/');
   await logIn(page);

@@ -1,4 +1,7 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
+
+import { leaveOldRelease } from '@/platform/updates';
+import { isOrdering } from '@/store/ordersOnTheWay';
 
 import type { LateCode, ScreenModule } from './LateCode';
 import { LoadAgain } from './LoadAgain';
@@ -11,8 +14,15 @@ export function LateScreen<ScreenProps extends object>({ code, look, screen }: P
   const [state, setState] = useState<'loading' | 'failed' | ScreenModule<ScreenProps>>(
     code.module ?? 'loading',
   );
+  const hasFailed = useRef(false);
   useEffect(() => {
-    if (state === 'loading') code.bring().then(setState, () => setState('failed'));
+    async function fail() {
+      const isRetry = hasFailed.current;
+      hasFailed.current = true;
+      // A page that is about to reload shows no error.
+      if (!isRetry || isOrdering() || !(await leaveOldRelease())) setState('failed');
+    }
+    if (state === 'loading') code.bring().then(setState, fail);
   }, [state, code]);
 
   if (state === 'loading') return <ScreenLoading {...look} />;

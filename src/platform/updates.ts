@@ -20,3 +20,6 @@ export async function runningUpdate(): Promise<string | undefined> {
   const { metadata } = Updates.manifest as { metadata?: { label?: string } };
   return metadata?.label;
 }
+
+/** Does nothing: a phone has all files of its version. */
+export const leaveOldRelease = async (): Promise<boolean> => false;
