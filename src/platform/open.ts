@@ -4,6 +4,9 @@ import { ActionSheetIOS, Linking, Platform } from 'react-native';
 /** Opens a URL outside the app: a page, "tel:", "mailto:". Does nothing if no app can open it. */
 export const openUrl = (url: string): Promise<void> => Linking.openURL(url).catch(() => undefined);
 
+/** Opens the page of an app in the phone's store. */
+export const openStore = openUrl;
+
 /** Whether the app should offer the system's settings after a refused permission, as is usual on iOS. */
 export const offersSettings = Platform.OS === 'ios';
 

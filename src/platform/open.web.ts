@@ -13,6 +13,9 @@ export async function openUrl(url: string): Promise<void> {
   link.click();
 }
 
+/** Loads the page anew: a browser has no store for the app, but gets its newest version with every visit. */
+export const openStore = async (_page: string): Promise<void> => window.location.reload();
+
 /** Browsers have no settings page that the app could open. */
 export const offersSettings = false;
 export const openSettings = async () => false;

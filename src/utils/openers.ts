@@ -3,7 +3,9 @@
 import { APP_STORE_ID } from '@/constants/config';
 import { getText } from '@/i18n/getText';
 import { platformName } from '@/platform/device';
-import { openMailChooser, openUrl } from '@/platform/open';
+import { openMailChooser, openStore, openUrl } from '@/platform/open';
+
+import { expo } from '../../app.json';
 
 /** Dials a number, which may be written with blanks. */
 export const openPhone = (number: string): Promise<void> => openUrl(`tel:${number.replaceAll(' ', '')}`);
@@ -17,14 +19,14 @@ export const openWhatsApp = (phone: string, text: string): Promise<void> =>
     `https://api.whatsapp.com/send?phone=${encodeURIComponent(phone)}&text=${encodeURIComponent(`${text}!`)}`,
   );
 
-/** The page of an app in the phone's store; without arguments, our own. */
+/** Opens the page of an app in the phone's store; without arguments, our own. In a browser, updates our own. */
 export const openInStore = (
   appName = 'Lumo',
   appId = APP_STORE_ID,
   country = 'us',
-  packageName = 'com.lumonet',
+  packageName = expo.android.package,
 ): Promise<void> =>
-  openUrl(
+  openStore(
     platformName === 'ios'
       ? `https://apps.apple.com/${country}/app/${encodeURIComponent(appName)}/id${appId}`
       : `https://play.google.com/store/apps/details?id=${packageName}`,
