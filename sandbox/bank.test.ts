@@ -202,7 +202,7 @@ test('pages of other origins can’t change anything, and calls to foreign host 
   assert.equal(await statusOf('localhost.example', {}, 'GET'), 403);
   // Other sites can't embed the bank's page either, to make people click on it.
   const { headers } = await app.request('/sandbox');
-  assert.match(headers.get('content-security-policy') ?? '', /frame-ancestors 'none'/);
+  assert.match(headers.get('content-security-policy') ?? '', /frame-ancestors 'self'/);
 });
 
 test('an operation moves all of its money or none, and no money appears or gets lost', () => {

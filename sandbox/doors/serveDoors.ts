@@ -68,11 +68,7 @@ export function serveDoors(app: App, current: () => Bank, reset: (start?: Date) 
     context.header('Access-Control-Allow-Origin', '*');
     return context.body(picture, 200, { 'Content-Type': 'image/svg+xml' });
   });
-  doors.get('/chat', (context) => {
-    // The app shows the chat in a frame inside its own page.
-    context.header('Content-Security-Policy', POLICY.replace("ancestors 'none'", "ancestors 'self'"));
-    return context.html(chatPage);
-  });
+  doors.get('/chat', (context) => context.html(chatPage));
   doors.get('/chat/page.js', script(chatScript));
   doors.get('/chat/widget/:workspace', script(chatWidget));
   doors.post('/reset', (context) => {

@@ -35,7 +35,7 @@ export const POLICY = [
   "object-src 'none'",
   "base-uri 'none'",
   "form-action 'none'",
-  "frame-ancestors 'none'",
+  "frame-ancestors 'self'", // with 'none', Safari wouldn't show the documents
 ].join('; ');
 
 const compressions = {

@@ -6,7 +6,10 @@ import { BodyText } from '@/components/texts/BodyText';
 import { getText } from '@/i18n/getText';
 import { saveFile } from '@/platform/saveFile';
 
-/** Shows a PDF in the browser's own viewer. If it has none, offers to open the document elsewhere or to download it. */
+/** iPhones and iPads, which pass for Macs but have a touch screen, show only the first page of a PDF in a frame. */
+const showsOnePage = /iPhone|iPad|Mac/.test(navigator.userAgent) && navigator.maxTouchPoints > 0;
+
+/** Shows a PDF in the browser's own viewer. If it can't, offers to open the document elsewhere or to download it. */
 export function PdfFrame({ file }: { file: File }) {
   const [address, setAddress] = useState<string>();
   useEffect(() => {
@@ -17,7 +20,8 @@ export function PdfFrame({ file }: { file: File }) {
   }, [file]);
 
   if (!address) return null;
-  if (navigator.pdfViewerEnabled) return <iframe title={file.name} src={address} style={frame} />;
+  if (navigator.pdfViewerEnabled && !showsOnePage)
+    return <iframe title={file.name} src={address} style={frame} />;
   return (
     <View style={styles.notice}>
       <BodyText align="center" text={getText('documentViewer.noPreview')} />
