@@ -4,8 +4,8 @@ import { table } from '../frame/table.ts';
 
 /** The status of the app's versions, the newest first. The first entry that isn't newer than the app applies to it. */
 const VERSIONS = [
-  ['3.2', 'AUTHORIZED'],
-  ['3.0', 'SUGGESTED_UPGRADE'],
+  ['1.0', 'AUTHORIZED'],
+  ['0.9', 'SUGGESTED_UPGRADE'],
   ['0', 'BLOCKED'],
 ] as const;
 
