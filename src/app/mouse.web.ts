@@ -68,9 +68,9 @@ function glide({ row, places, left }: Drag): void {
   const arrive = () => {
     if (Math.abs(row.scrollLeft - rest) > 1) return;
     row.style.scrollSnapType = '';
-    row.removeEventListener('scrollend', arrive);
+    row.removeEventListener('scroll', arrive);
   };
-  row.addEventListener('scrollend', arrive);
+  row.addEventListener('scroll', arrive);
   arrive();
 
   // The browser sends a click at the end of a drag, which must not open anything.
