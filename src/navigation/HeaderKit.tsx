@@ -1,9 +1,10 @@
 import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
 import { useState } from 'react';
-import { TextInput as NativeTextInput, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 
 import { Pressable } from '@/components/buttons/Pressable';
 import { Zivu } from '@/components/drawings/Zivu';
+import { Field } from '@/components/inputs/Field';
 import { Font } from '@/constants/Font';
 import { getText } from '@/i18n/getText';
 import { Colors } from '@/theme/Colors';
@@ -33,7 +34,7 @@ type SearchParams = {
 function SearchField({ onChange }: { onChange: (text: string) => void }) {
   const [text, setText] = useState('');
   return (
-    <NativeTextInput
+    <Field
       autoFocus
       accessibilityLabel={getText('search')}
       placeholder={getText('searchWithEllipsis')}

@@ -1,5 +1,5 @@
 import { useId, useRef } from 'react';
-import { TextInput } from 'react-native';
+import { StyleSheet, TextInput } from 'react-native';
 
 import { isSeen } from '@/platform/isSeen.web';
 
@@ -32,6 +32,16 @@ const isFromBeside = ({ target, relatedTarget: last }: FocusEvent): boolean =>
 
 /** Whether an on-screen keyboard covers part of the window. If so, Enter closes it; if not, the field stays focused. */
 const isKeyboardOnScreen = () => (window.visualViewport?.height ?? 0) < window.innerHeight - 100;
+
+/** In points. iPhones enlarge the page when a field with smaller letters gets the focus, and leave it enlarged. */
+const SMALLEST_LETTERS = 16;
+
+/** Enlarges letters that are too small. The placeholder keeps its size, in which it fits (src/theme/fields.css). */
+function readable(style: FieldProps['style']): object | undefined {
+  const { fontSize = SMALLEST_LETTERS } = StyleSheet.flatten(style) ?? {};
+  if (fontSize >= SMALLEST_LETTERS) return undefined;
+  return { fontSize: SMALLEST_LETTERS, '--placeholder-size': `${fontSize}px` };
+}
 
 const onTap = (onEnter: FieldProps['onEnter']) => ({
   onMouseDown({ target }: { target: EventTarget }) {
@@ -98,7 +108,7 @@ export function Field({
         delete element.dataset.byKeyboard;
         onBlur?.(event);
       }}
-      style={[style, mask as object]}
+      style={[style, readable(style), mask as object]}
     />
   );
 }

@@ -134,7 +134,7 @@ const styles = StyleSheet.create({
   label: { flexShrink: 1, minHeight: 50, justifyContent: 'center', paddingVertical: 4, paddingLeft: 16 },
   picture: { minWidth: 44, minHeight: 50, justifyContent: 'center', paddingHorizontal: 16 },
   field: {
-    width: 80,
+    width: 96,
     minHeight: 44,
     padding: 0,
     textAlign: 'center',
