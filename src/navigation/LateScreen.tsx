@@ -1,7 +1,8 @@
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useState } from 'react';
 
 import { leaveOldRelease } from '@/platform/updates';
 import { isOrdering } from '@/store/ordersOnTheWay';
+import { currentPage } from '@/utils/currentPage';
 
 import type { LateCode, ScreenModule } from './LateCode';
 import { LoadAgain } from './LoadAgain';
@@ -14,18 +15,22 @@ export function LateScreen<ScreenProps extends object>({ code, look, screen }: P
   const [state, setState] = useState<'loading' | 'failed' | ScreenModule<ScreenProps>>(
     code.module ?? 'loading',
   );
-  const hasFailed = useRef(false);
   useEffect(() => {
-    async function fail() {
-      const isRetry = hasFailed.current;
-      hasFailed.current = true;
-      // A page that is about to reload shows no error.
-      if (!isRetry || isOrdering() || !(await leaveOldRelease())) setState('failed');
+    code.bring().then(setState, () => setState('failed'));
+  }, [code]);
+
+  async function retry() {
+    const page = currentPage();
+    const isWaiting = () => currentPage() === page && !isOrdering();
+    setState('loading');
+    try {
+      setState(await code.bring());
+    } catch {
+      if (!(await leaveOldRelease(isWaiting))) setState('failed');
     }
-    if (state === 'loading') code.bring().then(setState, fail);
-  }, [state, code]);
+  }
 
   if (state === 'loading') return <ScreenLoading {...look} />;
-  if (state === 'failed') return <LoadAgain onPress={() => setState('loading')} />;
+  if (state === 'failed') return <LoadAgain onPress={retry} />;
   return <state.default {...screen} />;
 }

@@ -22,4 +22,4 @@ export async function runningUpdate(): Promise<string | undefined> {
 }
 
 /** Does nothing: a phone has all files of its version. */
-export const leaveOldRelease = async (): Promise<boolean> => false;
+export const leaveOldRelease = async (_isWanted: () => boolean): Promise<boolean> => false;

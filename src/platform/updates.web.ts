@@ -6,15 +6,16 @@ export const runningUpdate = async (): Promise<string | undefined> => undefined;
 const START = /\/_expo\/static\/js\/web\/index-\w+\.js/;
 
 /**
- * Reloads the page if a release has replaced it while it was open: the files that it would still load are gone. Resolves
- * to whether it does.
+ * Reloads the page if a release has replaced it while it was open, since the files that it would still load are gone,
+ * and if `isWanted` still agrees. Resolves to whether it does.
  */
-export async function leaveOldRelease(): Promise<boolean> {
+export async function leaveOldRelease(isWanted: () => boolean): Promise<boolean> {
   const page = await fetch('/', { cache: 'no-store' })
     .then((answer) => answer.text())
     .catch(() => '');
   const [start] = START.exec(page) ?? [];
   const isOld = start !== undefined && !document.querySelector(`script[src="${start}"]`);
-  if (isOld) window.location.reload();
-  return isOld;
+  if (!isOld || !isWanted()) return false;
+  window.location.reload();
+  return true;
 }
