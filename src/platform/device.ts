@@ -14,6 +14,8 @@ export const platformName: string = Platform.OS;
 export const systemName = Device.osName ?? '';
 export const systemVersion = Device.osVersion ?? '';
 export const isEmulator = !Device.isDevice;
+/** The app's package, which is also its name in Android's store. */
+export const packageName = Application.applicationId ?? '';
 /** Whether the device belongs to one person, as phones do. A browser may run on a shared computer. */
 export const isPersonal: boolean = true;
 /** Android's API level; `undefined` on other systems. */

@@ -9,6 +9,7 @@ export const platformName: string = 'web';
 export const systemName = 'Web';
 export const systemVersion = '1';
 export const isEmulator = false;
+export const packageName = '';
 export const isPersonal: boolean = false;
 export const apiLevel: number | undefined = undefined;
 

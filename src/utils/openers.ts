@@ -2,10 +2,8 @@
 // other address, and to ask for an app or start one, see openUrl, checkAppInstalled and launcherApp in platform/open.
 import { APP_STORE_ID } from '@/constants/config';
 import { getText } from '@/i18n/getText';
-import { platformName } from '@/platform/device';
+import { packageName, platformName } from '@/platform/device';
 import { openMailChooser, openStore, openUrl } from '@/platform/open';
-
-import { expo } from '../../app.json';
 
 /** Dials a number, which may be written with blanks. */
 export const openPhone = (number: string): Promise<void> => openUrl(`tel:${number.replaceAll(' ', '')}`);
@@ -24,12 +22,12 @@ export const openInStore = (
   appName = 'Lumo',
   appId = APP_STORE_ID,
   country = 'us',
-  packageName = expo.android.package,
+  appPackage = packageName,
 ): Promise<void> =>
   openStore(
     platformName === 'ios'
       ? `https://apps.apple.com/${country}/app/${encodeURIComponent(appName)}/id${appId}`
-      : `https://play.google.com/store/apps/details?id=${packageName}`,
+      : `https://play.google.com/store/apps/details?id=${appPackage}`,
   );
 
 /** Lets the customer choose where to read their mail. */
