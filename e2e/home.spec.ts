@@ -1,9 +1,12 @@
 import type { Page } from '@playwright/test';
 
+import { confirmByCode } from './confirmByCode.ts';
 import { expectAccessible } from './expectAccessible.ts';
 import { expect, test } from './fixtures.ts';
 import { holdBack } from './holdBack.ts';
+import { inFront } from './inFront.ts';
 import { fillLogin, logIn } from './logIn.ts';
+import { repeatTransfer } from './repeatTransfer.ts';
 import { swipe } from './swipe.ts';
 
 const pesos = (page: Page) => page.getByTestId('AccountPage.ARS');
@@ -63,6 +66,33 @@ test('the balance doesn’t wait for other data, which can be reloaded if it fai
   await expect(pesos(page).getByText('Compra MEP')).toBeVisible();
   await pesos(page).getByText('Reintentar').click();
   await expect(movements(page).first()).toBeVisible();
+});
+
+test('a hanging service for investments holds up neither movements nor contacts, the next login or a transfer', async ({
+  page,
+  bank,
+}) => {
+  for (const path of ['exchanges/dollar-mep/*', 'investments/dolar-mep/*', 'investor/test'])
+    await bank.fault({ path: `api/v1/${path}`, times: 99, delayMs: 130_000 });
+  await page.addInitScript(() => localStorage.setItem('showInfoTransfer', '1'));
+  await page.goto('/');
+  await logIn(page);
+  await page.getByTestId('QuotationsWidget.refresh').click(); // as customers do who see no prices
+  await page.getByTestId('movements').first().click();
+  await expect(inFront(page.getByText(/^\d\d\/\d\d\/\d\d$/)).first()).toBeVisible();
+  await page.getByTestId('Header.back').click();
+  await page.getByRole('tab', { name: 'Transferir' }).click();
+  await page.getByText('Contactos', { exact: true }).first().click();
+  await expect(page.getByText('Inmobiliaria').first()).toBeVisible();
+
+  await page.goBack();
+  await page.getByRole('tab').first().click();
+  await inFront(page.getByRole('button', { name: 'Tu perfil' })).click();
+  for (const name of ['Cerrar sesión', 'Sí']) await inFront(page.getByRole('button', { name })).click();
+  await logIn(page);
+  await repeatTransfer(page);
+  await confirmByCode(page, bank);
+  await expect(page.getByText('¡Se realizó tu transferencia!')).toBeVisible();
 });
 
 test('a refresh that fails says so: old prices disappear, old movements stay', async ({ page, bank }) => {

@@ -15,8 +15,9 @@ import * as storage from '@/platform/storage';
 import type { UserPhone } from '@/store/appSlice';
 import { clearOnboarding } from '@/store/SessionStore';
 import { dayjs } from '@/utils/dayjs';
-import { inTime } from '@/utils/inTime';
+import { inTime, PATIENCE_MS } from '@/utils/inTime';
 import { sortList } from '@/utils/lists';
+import { briefly } from '@/utils/openCalls';
 
 import { HttpClient } from './http/HttpClient';
 import { ServiceError } from './http/ServiceError';
@@ -109,8 +110,8 @@ export const OnboardingService = {
    * the app can't load how long they are kept, the route stays valid: otherwise the applicant would repeat every step.
    */
   async getLastOnboardingStep(): Promise<string | null> {
-    const question = HttpClient.get(`${API}/onboardings/resume-days`).number();
-    const days = await inTime(question).catch(() => undefined);
+    const ask = () => HttpClient.get(`${API}/onboardings/resume-days`).number();
+    const days = await inTime(briefly(ask, PATIENCE_MS)).catch(() => undefined);
     const date = await storage.getItem(OnboardingStepDate);
     const isKept = date && (days === undefined || addDays(date, days).isAfter(dayjs.utc()));
     if (isKept) return storage.getItem(OnboardingStep);

@@ -4,6 +4,7 @@ import { AppActions } from '@/store/appSlice';
 import SessionStore from '@/store/SessionStore';
 import { storeHolder } from '@/store/storeHolder';
 import Formatter from '@/utils/Formatter';
+import { briefly } from '@/utils/openCalls';
 import { makeNumberAccount } from '@/utils/texts';
 
 import { AliasService } from './AliasService';
@@ -162,7 +163,7 @@ export const SavingAccountService = {
   /** Loads alias and rates into the store. Joins a load under way: calls that hang would take up all connections. */
   loadDetails(account: T.SavingAccount): Promise<void> {
     const key = `${SessionStore.user.token} ${account.cbu}`;
-    const details = asked.get(key) ?? askDetails(account).finally(() => asked.delete(key));
+    const details = asked.get(key) ?? briefly(() => askDetails(account)).finally(() => asked.delete(key));
     asked.set(key, details);
     return details;
   },

@@ -10,13 +10,14 @@ type Proof = { token: string };
 
 /** The codes that confirm an operation, by e-mail and by SMS. */
 export const SecondFactorService = {
-  requestSecondFactor: (): Promise<unknown> => HttpClient.get(SECOND_FACTOR_URL).done(),
+  requestSecondFactor: (): Promise<unknown> => HttpClient.get(SECOND_FACTOR_URL).evenAfterLogout().done(),
 
   validateSecondFactor: (record: SecondFactorToken): Promise<Proof> =>
     HttpClient.post(SECOND_FACTOR_URL, record).changesNothing().record(),
 
   /** E-mails the customer a new code of 8 digits. */
-  sendSecondFactor: (): Promise<unknown> => HttpClient.get(`${SECOND_FACTOR_URL}/send`).done(),
+  sendSecondFactor: (): Promise<unknown> =>
+    HttpClient.get(`${SECOND_FACTOR_URL}/send`).evenAfterLogout().done(),
 
   /** Sends a code to the customer's phone. */
   sendSmsCode: (): Promise<unknown> =>

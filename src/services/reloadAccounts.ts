@@ -1,22 +1,26 @@
-import { lookLater, onBankNews } from '@/utils/bankNews';
+import { bankNews, lookLater, onBankNews } from '@/utils/bankNews';
 import { noop } from '@/utils/noop';
 import { timeout } from '@/utils/wait';
 
 import { SavingAccountService } from './SavingAccountService';
 import { isAwaitingOrder } from './sentOrders';
 
+/** The latest reload, until the bank has answered it. */
 let newest: object | undefined;
 
 /** Reloads the balances, with retries until the bank answers. Never resolves if the session ends first. */
-export async function reloadAccounts(): Promise<void> {
+export async function reloadAccounts(load = SavingAccountService.getSavingsAccount): Promise<void> {
   const own = {};
   newest = own;
   for (let pause = 1000; newest === own; pause *= 2) {
-    const isTold = await SavingAccountService.getSavingsAccount().then(
+    const isTold = await load().then(
       () => true,
       () => false,
     );
-    if (isTold) return;
+    if (isTold) {
+      if (newest === own) newest = undefined;
+      return;
+    }
     await timeout(pause);
   }
 }
@@ -29,6 +33,13 @@ let stop: (() => void) | undefined;
  */
 export function keepAccountsFresh(): void {
   stop?.();
-  stop = onBankNews(() => void reloadAccounts());
+  newest = undefined; // one of the last session's never ends
+  let { orders } = bankNews();
+  stop = onBankNews(() => {
+    const isOrder = bankNews().orders !== orders;
+    orders = bankNews().orders;
+    if (isOrder) void reloadAccounts();
+    else if (!newest) void reloadAccounts(SavingAccountService.getBalances); // looks for a lost order
+  });
   isAwaitingOrder().then((isAwaiting) => (isAwaiting ? lookLater() : undefined), noop);
 }

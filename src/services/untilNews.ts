@@ -1,5 +1,6 @@
 import SessionStore from '@/store/SessionStore';
 import { bankNews } from '@/utils/bankNews';
+import { shared } from '@/utils/openCalls';
 
 /**
  * Caches an answer for all pages until the next order or the end of the session. `isAnew` skips the cache. Failures
@@ -12,7 +13,7 @@ export function untilNews<Answer>(ask: () => Promise<Answer>, isWhole = (_: Answ
     const { token } = SessionStore.user;
     const isFresh = known?.news === news && known.token === token;
     if (!isAnew && known && isFresh && (mayLackParts || !known.lacksParts)) return known.answer;
-    const own = { news, token, answer: ask(), lacksParts: false };
+    const own = { news, token, answer: shared(ask), lacksParts: false };
     known = own;
     own.answer.then(
       (told) => {

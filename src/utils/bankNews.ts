@@ -22,10 +22,18 @@ function tell(changes: Partial<News>) {
   for (const listener of listeners) listener();
 }
 
-/** Refreshes the open pages several times, until every order that was sent by now has arrived or never will. */
+let latest: object | undefined;
+
+/**
+ * Refreshes the open pages several times, until every order that was sent by now has arrived or never will. Replaces
+ * the series of an earlier order, which ends sooner.
+ */
 export async function lookLater(): Promise<void> {
+  const own = {};
+  latest = own;
   for (const pause of LOOKS_MS) {
     await timeout(pause);
+    if (latest !== own) return;
     tell({ looks: news.looks + 1 });
   }
 }

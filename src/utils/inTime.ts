@@ -1,9 +1,12 @@
 import { timeout } from './wait';
 
 /** The customer is waiting, and a call that hangs would take two minutes. */
-const PATIENCE_MS = 8000;
+export const PATIENCE_MS = 8000;
 
-/** Rejects if the answer takes too long. Only for questions: an order may still be carried out. */
+/**
+ * Rejects if the answer takes too long. Only for questions: an order may still be carried out. The question itself goes
+ * on, since a late answer may still be stored; `briefly` ends it.
+ */
 export const inTime = <Answer>(answer: Promise<Answer>): Promise<Answer> =>
   Promise.race([
     answer,

@@ -121,6 +121,42 @@ test('the open page shows an order that arrives late, and keeps its answer when 
   jest.useRealTimers();
 });
 
+test('later refreshes for a lost order skip what no order changes, once it is loaded', async () => {
+  jest.useFakeTimers();
+  const ask = jest.fn().mockRejectedValueOnce(new Error('down')).mockResolvedValue('promotions');
+  const { result } = await renderHook(() => useAnswer({ about: 'promotions', isFixed: true, ask }), {
+    wrapper: page().wrapper,
+  });
+  await act(async () => orderEnded({ isUnsure: true }));
+  await act(() => jest.advanceTimersByTimeAsync(90_000));
+  expect(result.current.answer).toBe('promotions');
+  expect(ask).toHaveBeenCalledTimes(2);
+  jest.useRealTimers();
+});
+
+test('an impatient customer joins the running question, and after some seconds repeats it', async () => {
+  jest.useFakeTimers();
+  const { result, now, answer, fail, onFailure } = await open({ about: 'movements' });
+  const refresh = () => act(async () => result.current.refresh());
+  await answer(0, 'old');
+  await refresh();
+  await act(() => jest.advanceTimersByTimeAsync(7000));
+  await refresh();
+  expect(now()).toEqual(['old', true]);
+  await answer(1, 'new');
+  expect(now()).toEqual(['new', false]);
+
+  await refresh();
+  await act(() => jest.advanceTimersByTimeAsync(9000));
+  await refresh();
+  await fail(2); // cancelled
+  expect(now()).toEqual(['new', true]);
+  await answer(3, 'newest');
+  expect(now()).toEqual(['newest', false]);
+  expect(onFailure).not.toHaveBeenCalled();
+  jest.useRealTimers();
+});
+
 test('a refresh that fails doesn’t end the wait for an earlier, slow answer', async () => {
   jest.useFakeTimers();
   const { result, now, fail, onFailure } = await open({ about: 'debt' });

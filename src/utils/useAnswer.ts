@@ -1,12 +1,16 @@
 import { useEffect, useRef, useState } from 'react';
 
 import { bankNews, useBankNews } from './bankNews';
+import { PATIENCE_MS } from './inTime';
 import { noop } from './noop';
+import { cancellable } from './openCalls';
 import { type Asking, type Occasion, useTimelyAsk } from './useTimelyAsk';
 
 type Question<Answer> = Occasion & {
-  /** For data that no order changes: after an order, the old answer stays even if the refresh fails. */
+  /** For data that an order hardly changes: after one, the old answer stays even if the refresh fails. */
   lasts?: boolean;
+  /** For data that no order changes, such as promotions: also skips the later refreshes for a lost order. */
+  isFixed?: boolean;
   /** Identifies the question. When it changes, the old answer is dropped, even one that is still on its way. */
   about: string;
   /** Must have no side effects: every refresh calls it, while the customer is busy on the page. */
@@ -49,14 +53,15 @@ export function useAnswer<Answer>({
   keep = noop,
   onFirst,
   onFailure,
-  lasts = false,
+  isFixed = false,
+  lasts = isFixed,
   ...occasion
 }: Question<Answer>) {
   const { about } = occasion;
   const { orders } = useBankNews();
   const nothing: Known<Answer> = { about, orders, loading: true, hasFailed: false };
   const [known, draw] = useState(nothing);
-  const request = useRef<object>(undefined);
+  const request = useRef<{ at: number; isQuiet: boolean; cancel: () => void }>(undefined);
   const isOpen = useRef(false);
   const heard = useRef({ answer: false, failure: false });
   useEffect(() => {
@@ -69,12 +74,14 @@ export function useAnswer<Answer>({
   /** Resolves to `false` when the page has to ask again: see `useTimelyAsk`. */
   async function askFor({ isFirst, isQuiet }: Asking): Promise<boolean> {
     if (isQuiet && request.current) return false; // the customer may be waiting for that answer
+    if (isQuiet && isFixed && known.answer !== undefined) return true;
     if (isFirst) heard.current = { answer: false, failure: false };
-    const own = {};
     const ordersBefore = bankNews().orders;
+    const { answer: asked, cancel } = cancellable(ask);
+    const own = { at: Date.now(), isQuiet, cancel };
     request.current = own;
     if (!isQuiet) draw((before) => (before.about === about ? { ...before, loading: true } : nothing));
-    const told = await ask().then(
+    const told = await asked.then(
       (answer) => ({ answer }),
       (error: unknown) => ({ error }),
     );
@@ -82,7 +89,7 @@ export function useAnswer<Answer>({
     request.current = undefined;
     if (bankNews().orders !== ordersBefore) return true; // outdated on its way: the page asks again once it is seen
     if ('answer' in told) return take(told.answer);
-    fail(told.error, isQuiet);
+    fail(told.error, own.isQuiet);
     return false;
   }
 
@@ -112,6 +119,26 @@ export function useAnswer<Answer>({
   }
   const { isInFront } = useTimelyAsk(occasion, askFor);
 
+  const askAgain = () => void askFor({ isFirst: true, isQuiet: false });
+
+  function refresh(): void {
+    const running = request.current;
+    if (running && Date.now() - running.at < PATIENCE_MS) {
+      running.isQuiet = false; // from now on, the customer is waiting for it
+      draw((before) => ({ ...before, loading: true }));
+    } else {
+      running?.cancel();
+      askAgain();
+    }
+  }
+
   const { answer, loading, hasFailed } = known.about === about ? known : nothing;
-  return { answer, loading, hasFailed, askAgain: () => void askFor({ isFirst: true, isQuiet: false }) };
+  return {
+    answer,
+    loading,
+    hasFailed,
+    askAgain,
+    /** Like `askAgain`, for impatient customers: joins a question of the last seconds, and cancels an older one. */
+    refresh,
+  };
 }

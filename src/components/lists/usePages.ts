@@ -1,6 +1,7 @@
 import { useRef, useState } from 'react';
 
 import { noop } from '@/utils/noop';
+import { cancellable } from '@/utils/openCalls';
 import { type Asking, useTimelyAsk } from '@/utils/useTimelyAsk';
 
 /** Loads the rows of a page. `page` starts at 1. `shown` are the earlier rows, whose last group may continue. */
@@ -52,7 +53,7 @@ export function usePages<Row>(
 ) {
   const [pages, draw] = useState<Pages<Row>>(() => nothing(about));
   const latest = useRef(pages);
-  const request = useRef<object>(undefined);
+  const request = useRef<{ cancel: () => void }>(undefined);
   const hasHeard = useRef(false);
 
   function keep(next: Pages<Row>) {
@@ -61,11 +62,12 @@ export function usePages<Row>(
   }
 
   async function ask(known: Pages<Row>, { isFirst, isQuiet }: Asking = OWN_WISH): Promise<boolean> {
-    const own = {};
+    request.current?.cancel();
+    const own = cancellable(() => fetchPage(service, known));
     if (isFirst) hasHeard.current = false;
     request.current = own;
     if (!isQuiet) keep({ ...known, fetching: true, failed: false });
-    const rows = await fetchPage(service, known);
+    const rows = await own.answer;
     if (request.current !== own) return true; // the list was reloaded meanwhile
     request.current = undefined;
     if (!rows) {

@@ -1,5 +1,6 @@
 import { CreditCardsService } from '@/services/CreditCardsService';
 import type { ActiveCard, CreditCardOffer } from '@/services/CreditCardsService.types';
+import { briefly } from '@/utils/openCalls';
 import { useAnswer } from '@/utils/useAnswer';
 
 import { pickPromotions, segmentsOf } from './pickPromotions';
@@ -13,9 +14,9 @@ type Customer = {
 export function usePromosHighlights({ cardsActive, creditCardsOfferAvailable }: Customer) {
   const { answer, loading } = useAnswer({
     about: 'highlights',
-    lasts: true,
+    isFixed: true,
     async ask() {
-      const { segments: groups } = await CreditCardsService.getPromosHighlights();
+      const { segments: groups } = await briefly(CreditCardsService.getPromosHighlights);
       const segments = segmentsOf(cardsActive ?? [], creditCardsOfferAvailable);
       const own = segments.length > 0 ? pickPromotions(groups, segments) : undefined;
       return {

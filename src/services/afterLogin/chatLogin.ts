@@ -4,12 +4,14 @@ import SessionStore from '@/store/SessionStore';
 import { storeHolder } from '@/store/storeHolder';
 import Formatter from '@/utils/Formatter';
 import { Logger } from '@/utils/Logger';
+import { briefly } from '@/utils/openCalls';
 import { formatPhone } from '@/utils/texts';
 
 /** Whether the customer traded dollars in the last three months: another team then answers the chat. */
 async function hasMepOperations(): Promise<boolean> {
   const dateFrom = Formatter.substractDate(3, 'month');
-  const { totalItems } = await DollarMepService.getMepHistory({ dateFrom, dateTo: '', page: 1, pageSize: 1 });
+  const onlyLast = { dateFrom, dateTo: '', page: 1, pageSize: 1 };
+  const { totalItems } = await briefly(() => DollarMepService.getMepHistory(onlyLast));
   return totalItems > 0;
 }
 

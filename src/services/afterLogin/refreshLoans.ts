@@ -3,13 +3,14 @@ import { whyClosed } from '@/services/flowStatus/whyClosed';
 import { LoanService } from '@/services/LoanService';
 import type { SavingAccount } from '@/services/SavingAccountService.types';
 import { AppActions } from '@/store/appSlice';
+import { briefly } from '@/utils/openCalls';
 
 /** Whether the customer has a loan or may take one. When in doubt, yes: the loans' own screen reports the failure. */
 async function concernLoans(account: SavingAccount | undefined): Promise<boolean> {
   if (!account) return false;
   const [notice, loan] = await Promise.all([
     whyClosed(FlowTypes.LOANS),
-    LoanService.getLoanData(account).catch(() => undefined),
+    briefly(() => LoanService.getLoanData(account)).catch(() => undefined),
   ]);
   return !notice && (!loan || loan.maxLimitLoan > 0 || loan.nextDueAmount !== 0);
 }

@@ -5,6 +5,7 @@ import * as keychain from '@/platform/keychain';
 import SessionStore from '@/store/SessionStore';
 import { bankNews } from '@/utils/bankNews';
 import { noop } from '@/utils/noop';
+import { briefly, dropQuestions } from '@/utils/openCalls';
 
 import { HttpClient } from './HttpClient';
 import { type Headers, Request } from './Request';
@@ -52,6 +53,7 @@ type Answer = {
   writeHead: (status: number) => Answer;
   end: (text?: string) => void;
   destroy: () => void;
+  on: (event: 'close', listener: () => void) => void;
 };
 const calls: Call[] = [];
 let answer: (response: Answer) => void;
@@ -116,6 +118,40 @@ test('a call sent just before the session ends carries its token, and its answer
   expect(calls.map(({ headers }) => headers.authorization)).toEqual(
     expect.arrayContaining(['Bearer live', 'Bearer next']),
   );
+  expect(heard).not.toHaveBeenCalled();
+});
+
+/** The paths of the calls whose connection the app keeps open. The bank answers none of them. */
+function unanswered() {
+  const open = new Set<string>();
+  answer = (response) => {
+    const path = calls[0]?.url.replace('/lumonet/', '') ?? '';
+    open.add(path);
+    response.on('close', () => open.delete(path));
+  };
+  return open;
+}
+
+test('a question that nobody waits for any more frees its connection, but an order never does', async () => {
+  const open = unanswered();
+  const heard = jest.fn();
+  briefly(() => HttpClient.get(main('question')).json(), 500).then(heard, heard);
+  briefly(() => HttpClient.post(main('order')).done(), 500).catch(noop);
+  await waitFor(() => expect(open.size).toBe(2));
+  await waitFor(() => expect(heard).toHaveBeenCalledTimes(1));
+  await waitFor(() => expect(open).toEqual(new Set(['order'])));
+});
+
+test('a logout cancels the questions of the session in silence, but neither orders nor codes', async () => {
+  const open = unanswered();
+  const heard = jest.fn();
+  HttpClient.get(main('question')).json().then(heard, heard);
+  HttpClient.get(main('code')).evenAfterLogout().done().then(heard, heard);
+  HttpClient.post(main('order')).done().then(heard, heard);
+  await waitFor(() => expect(open.size).toBe(3));
+  SessionStore.user.token = '';
+  dropQuestions();
+  await waitFor(() => expect(open).toEqual(new Set(['order', 'code'])));
   expect(heard).not.toHaveBeenCalled();
 });
 

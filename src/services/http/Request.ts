@@ -6,6 +6,7 @@ import SessionStore from '@/store/SessionStore';
 import { orderEnded } from '@/utils/bankNews';
 import { Logger } from '@/utils/Logger';
 import { noop } from '@/utils/noop';
+import { openCall } from '@/utils/openCalls';
 import { randomString } from '@/utils/texts';
 
 import { AuthHeaderTable } from './AuthHeaderTable';
@@ -60,6 +61,7 @@ export class Request {
   private isLogger = true;
   private isOrder: boolean;
   private isForAll = true;
+  private isNeededLater = false;
 
   constructor(
     private readonly method: 'GET' | 'POST' | 'PUT' | 'DELETE',
@@ -95,6 +97,12 @@ export class Request {
   /** Marks a call that is open to some customers only: the others get a 401, and stay logged in. */
   forSome(): this {
     this.isForAll = false;
+    return this;
+  }
+
+  /** Marks a GET by which the bank does something, such as sending a code: a logout doesn't cancel it. */
+  evenAfterLogout(): this {
+    this.isNeededLater = true;
     return this;
   }
 
@@ -154,6 +162,7 @@ export class Request {
 
   private async send<Answer>(): Promise<Answer> {
     const headers = this.headers(); // before any wait: the session may end meanwhile
+    const { signal, end } = openCall({ isOrder: this.isOrder, endsWithSession: this.endsWithSession() });
     this.isOrder &&= isOfSession(headers); // an account opening changes nothing that the session's pages show
     const start = Date.now();
     try {
@@ -164,6 +173,7 @@ export class Request {
         params: this.params,
         data: this.body ?? undefined,
         headers,
+        signal,
       });
       this.tellOrder({ isUnsure: false });
       return parse(response.data) as Answer;
@@ -173,7 +183,15 @@ export class Request {
       if (isRefused && endsSession(failure)) Request.onSessionRefused();
       this.tellOrder({ isUnsure: failure.isUnclear });
       throw failure;
+    } finally {
+      end();
     }
+  }
+
+  /** Whether a logout may cancel the call: only if `whileSessionLasts` then drops its answer. */
+  private endsWithSession(): boolean {
+    const isOwn = this.customHeaders.Authorization !== undefined;
+    return this.method === 'GET' && !this.isNeededLater && !isOwn && SessionStore.user.token !== '';
   }
 
   /** Marks the pages as stale after an order. Without a login there are none. */

@@ -2,6 +2,7 @@ import type { MepAccountState } from '@/services/DollarMepService.types';
 import { storeHolder } from '@/store/storeHolder';
 import { whileSpinning } from '@/store/whileSpinning';
 import { inTime } from '@/utils/inTime';
+import { briefly } from '@/utils/openCalls';
 
 import { DollarMepService } from '../DollarMepService';
 import { untilNews } from '../untilNews';
@@ -14,7 +15,7 @@ const app = () => storeHolder.current?.getState().app;
 export const loadMepAccount = untilNews(
   async (): Promise<HasMepAccount> => {
     const [account] = app()?.accounts ?? [];
-    if (account) await DollarMepService.getClientAccount(account.account);
+    if (account) await briefly(() => DollarMepService.getClientAccount(account.account));
     return app()?.mep.hasMepAccount;
   },
   (hasMepAccount) => typeof hasMepAccount === 'boolean',
@@ -26,5 +27,5 @@ export const loadMepAccount = untilNews(
  */
 export async function needMepAccount(): Promise<HasMepAccount> {
   const known = app()?.mep.hasMepAccount;
-  return known === undefined ? whileSpinning(inTime(loadMepAccount()).catch(() => null)) : known;
+  return known ?? whileSpinning(inTime(loadMepAccount()).catch(() => null));
 }

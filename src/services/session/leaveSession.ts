@@ -4,6 +4,7 @@ import { AppActions } from '@/store/appSlice';
 import { forgetOrders } from '@/store/ordersOnTheWay';
 import SessionStore from '@/store/SessionStore';
 import { noop } from '@/utils/noop';
+import { dropQuestions } from '@/utils/openCalls';
 import { dropWaits } from '@/utils/wait';
 
 import { expireToken } from './expireToken';
@@ -24,6 +25,7 @@ export function leaveSession(): Promise<boolean> {
   forgetIdentity();
   SessionStore.user.token = '';
   dropWaits();
+  dropQuestions();
   forgetOrders();
   if (!token) return Promise.resolve(true);
   return expireToken(token, taxInfo.docId).then(

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 
 import { RefreshArea } from '@/components/lists/RefreshArea';
@@ -6,6 +6,7 @@ import { useTabBarPlace } from '@/navigation/useTabBarPlace';
 import { SavingAccountService } from '@/services/SavingAccountService';
 import type { SavingAccount } from '@/services/SavingAccountService.types';
 import { showGenericError } from '@/store/showGenericError';
+import { PATIENCE_MS } from '@/utils/inTime';
 import { whileHere } from '@/utils/whileHere';
 
 import { AccountPageBody, type AccountPageBodyProps } from './AccountPageBody';
@@ -27,10 +28,17 @@ export function AccountPage({
 }: AccountPageProps & Pick<AccountPageBodyProps, 'cardOffer'>) {
   const { scroller } = useTabBarPlace();
   const [refreshMovements, setRefreshMovements] = useState(false);
+  const balanceAskedAt = useRef(0);
 
   function refresh() {
     setRefreshMovements(true);
-    whileHere(SavingAccountService.refreshAccountsAmount(account.cbu)).catch(() => showGenericError());
+    if (Date.now() - balanceAskedAt.current < PATIENCE_MS) return; // customers pull again while the bank is slow
+    balanceAskedAt.current = Date.now();
+    whileHere(SavingAccountService.refreshAccountsAmount(account.cbu))
+      .catch(() => showGenericError())
+      .finally(() => {
+        balanceAskedAt.current = 0;
+      });
   }
 
   return (

@@ -1,5 +1,6 @@
 import { SavingAccountService } from '@/services/SavingAccountService';
 import type { SavingAccount } from '@/services/SavingAccountService.types';
+import { briefly } from '@/utils/openCalls';
 import { useAnswer } from '@/utils/useAnswer';
 
 import { useInTime } from './useInTime';
@@ -11,8 +12,8 @@ import { useInTime } from './useInTime';
 export function useCanTransfer(account: SavingAccount): boolean | null | undefined {
   const known = useAnswer({
     about: 'once',
-    lasts: true,
-    ask: () => SavingAccountService.transferEnabled(account),
+    isFixed: true,
+    ask: () => briefly(() => SavingAccountService.transferEnabled(account)),
   });
   const inTime = useInTime(known);
   return inTime === null ? (known.answer ?? null) : inTime;

@@ -1,5 +1,6 @@
 import { DollarMepService } from '@/services/DollarMepService';
 import { noop } from '@/utils/noop';
+import { briefly } from '@/utils/openCalls';
 import { useAnswer } from '@/utils/useAnswer';
 
 type Prices = { purchase: number; sale: number };
@@ -16,7 +17,11 @@ async function getPrices(): Promise<Prices> {
 
 /** Loads the prices of dollars bought or sold through bonds. After a failed refresh, there are none. */
 export function useQuotations() {
-  const question = { about: 'prices', ask: getPrices, onFailure: noop }; // the widget shows the failure
-  const { answer, loading, hasFailed, askAgain } = useAnswer(question);
-  return { prices: hasFailed ? undefined : answer, loading, refreshQuotations: askAgain };
+  const { answer, loading, hasFailed, refresh } = useAnswer({
+    about: 'prices',
+    isFixed: true,
+    ask: () => briefly(getPrices),
+    onFailure: noop, // the widget shows the failure
+  });
+  return { prices: hasFailed ? undefined : answer, loading, refreshQuotations: refresh };
 }

@@ -31,14 +31,14 @@ export function LastMovements({ account, refreshMovements, setRefreshMovements }
   return (
     <View>
       <LastMovementsHeader loading={loading && !allMovements} account={account} />
-      {allMovements ? (
-        <LastMovementsList allMovements={allMovements.slice(0, 3)} account={account} />
-      ) : loading ? (
+      {loading ? (
         <>
           <MovementRowSkeleton />
           <MovementRowSkeleton />
           <MovementRowSkeleton />
         </>
+      ) : allMovements ? (
+        <LastMovementsList allMovements={allMovements.slice(0, 3)} account={account} />
       ) : (
         <RetryLink onPress={fetchMovements} />
       )}

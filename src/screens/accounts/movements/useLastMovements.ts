@@ -8,11 +8,11 @@ import { getFilter } from './getFilter';
 /** Loads an account's newest movements, and again whenever its balance has changed. */
 export function useLastMovements(account: SavingAccount) {
   const yearAgo = bankToday().subtract(1, 'year').format('YYYY-MM-DD');
-  const { answer, loading, askAgain } = useAnswer({
+  const { answer, loading, refresh } = useAnswer({
     about: account.token,
     version: account.countableBalance,
     ask: () => SavingAccountService.getMovements(getFilter(account, 1, yearAgo)),
   });
 
-  return { allMovements: answer?.movements, loading, fetchMovements: askAgain };
+  return { allMovements: answer?.movements, loading, fetchMovements: refresh };
 }

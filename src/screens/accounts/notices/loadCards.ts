@@ -5,6 +5,7 @@ import { isCardRequestCached } from '@/services/creditCards/isCardRequestCached'
 import type { SavingAccount } from '@/services/SavingAccountService.types';
 import type { BannerCreditCardOffer } from '@/store/BannerCreditCardOffer';
 import SessionStore from '@/store/SessionStore';
+import { briefly } from '@/utils/openCalls';
 
 const { BLACK } = EnumCreditCardSegment;
 
@@ -14,9 +15,8 @@ const isBest = ({ cardType, segment }: ActiveCard) =>
 async function findOffer([account]: readonly SavingAccount[]): Promise<BannerCreditCardOffer | null> {
   if (!account) return null;
   const { docId } = SessionStore.user.taxInfo;
-  const { creditCardsAvailable: cards } = await CreditCardsService.getCreditCardsOfferAvailable(
-    docId,
-    account.account,
+  const { creditCardsAvailable: cards } = await briefly(() =>
+    CreditCardsService.getCreditCardsOfferAvailable(docId, account.account),
   );
   if (cards.length === 0) return null;
   const isUpgrade = cards.some(
@@ -35,6 +35,6 @@ async function findOffer([account]: readonly SavingAccount[]): Promise<BannerCre
  * to load, the offer still counts.
  */
 export async function loadCards(accounts: readonly SavingAccount[]): Promise<BannerCreditCardOffer | null> {
-  const cards = await CreditCardsService.getCardActive().catch((): ActiveCard[] => []);
+  const cards = await briefly(CreditCardsService.getCardActive).catch((): ActiveCard[] => []);
   return cards.some(isBest) ? null : findOffer(accounts);
 }

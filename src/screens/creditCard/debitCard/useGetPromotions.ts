@@ -6,7 +6,7 @@ import { useAnswer } from '@/utils/useAnswer';
 export function useGetPromotions() {
   const { answer = [], loading } = useAnswer({
     about: 'debit',
-    lasts: true,
+    isFixed: true,
     async ask() {
       const segments = await DebitPromotionsService.getPromos();
       return segments.find(({ type }) => type === EnumCreditCardSegment.STANDARD)?.promotions ?? [];

@@ -13,7 +13,7 @@ const BLACK = [{ segment: 'BLACK' }] as const;
 export function ComingBenefits() {
   const { answer, loading } = useAnswer({
     about: 'highlights',
-    lasts: true,
+    isFixed: true,
     ask: CreditCardsService.getBenefitsHighlights,
   });
   return (

@@ -28,8 +28,8 @@ const trackPage = (page: number) =>
 export function PromosScreen({ route }: RequestScreenProps<'PromosScreen'>) {
   const { card, showTabTC = false } = route.params ?? {};
   const own = useStore(({ app }) => app.creditCards)?.[0];
-  const debit = useAnswer({ about: 'debit', ask: DebitPromotionsService.getPromos });
-  const credit = useAnswer({ about: 'credit', ask: CreditCardsService.getPromos });
+  const debit = useAnswer({ about: 'debit', isFixed: true, ask: DebitPromotionsService.getPromos });
+  const credit = useAnswer({ about: 'credit', isFixed: true, ask: CreditCardsService.getPromos });
   const hasTabs = card !== undefined || (own && WITH_CREDIT.includes(own.status));
   const [tier] = [card?.segment ?? own?.segment].flat();
 

@@ -27,7 +27,7 @@ async function askCoins() {
 
 /** Loads a list of lessons. `isMissing` says that this has failed. */
 function useLesson<Item>(question: { about: string; ask: () => Promise<Item[]> }) {
-  const { answer, hasFailed, askAgain } = useAnswer({ ...question, lasts: true });
+  const { answer, hasFailed, askAgain } = useAnswer({ ...question, isFixed: true });
   return { items: answer ?? [], isMissing: hasFailed && !answer, askAgain };
 }
 
