@@ -8,6 +8,7 @@ import { showErrorSheet } from '@/store/showErrorSheet';
 import { showGenericError } from '@/store/showGenericError';
 import { storeHolder } from '@/store/storeHolder';
 import { whileSpinning } from '@/store/whileSpinning';
+import { briefly } from '@/utils/openCalls';
 
 import { DefaultShortcuts } from './DefaultShortcuts';
 
@@ -18,7 +19,7 @@ const isCustomers = (list: ShortcutItem[]) => list.length > 0 && list !== Defaul
 export async function loadShortcuts(): Promise<boolean> {
   if (isCustomers(current())) return true;
   try {
-    ShortcutsActions.setShortcuts({ shortcuts: await ShortcutsService.getShortcuts() });
+    ShortcutsActions.setShortcuts({ shortcuts: await briefly(ShortcutsService.getShortcuts) });
     return true;
   } catch {
     const came = isCustomers(current()); // another call may have loaded the list
