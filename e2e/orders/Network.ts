@@ -1,4 +1,4 @@
-import { AxiosError, type AxiosInstance, type InternalAxiosRequestConfig } from 'axios';
+import { AxiosError, type AxiosInstance, CanceledError, type InternalAxiosRequestConfig } from 'axios';
 
 import { wait } from './clock.ts';
 import type { Dice } from './dice.ts';
@@ -98,7 +98,11 @@ export class Network {
       const timeout = wait(config.timeout ?? 0).then(() => {
         throw new AxiosError('timeout', AxiosError.ECONNABORTED, config);
       });
+      const cancelled = new Promise<never>((_, reject) => {
+        config.signal?.addEventListener?.('abort', () => reject(new CanceledError()));
+      });
       const given = await Promise.race([
+        cancelled,
         this.#carry(ask, (trouble) => note(`  ${method} ${path} ${trouble}`)),
         timeout,
       ]);

@@ -27,5 +27,5 @@ export const loadMepAccount = untilNews(
  */
 export async function needMepAccount(): Promise<HasMepAccount> {
   const known = app()?.mep.hasMepAccount;
-  return known ?? whileSpinning(inTime(loadMepAccount()).catch(() => null));
+  return known === undefined ? whileSpinning(inTime(loadMepAccount()).catch(() => null)) : known;
 }
