@@ -8,6 +8,7 @@ import { getText } from '@/i18n/getText';
 import type { CreditCardDetail } from '@/services/CreditCardsService.types';
 import { Colors } from '@/theme/Colors';
 import { FontSizes } from '@/theme/FontSizes';
+import { bankToday } from '@/utils/bankToday';
 import Formatter from '@/utils/Formatter';
 
 import { UpgradeAvailableBadge } from './UpgradeAvailableBadge';
@@ -40,7 +41,7 @@ export function ActiveCardFigures({ upgradeAvailable, color, status, mask, consu
       </View>
       <BodyText
         color={color}
-        text={getText('creditCardDetails.comsumptions', { date: Formatter.dateNow('DD/MM') })}
+        text={getText('creditCardDetails.comsumptions', { date: Formatter.date(bankToday(), 'DD/MM') })}
       />
       <View style={styles.amounts}>
         <TextView {...spent} text={getText('creditCardDetails.arsDate', { date: pesos })} />

@@ -4,6 +4,7 @@ import { BorderRadiusCard, ContainerParent, TextView } from '@/components';
 import { getText } from '@/i18n/getText';
 import { Colors } from '@/theme/Colors';
 import { FontSizes } from '@/theme/FontSizes';
+import { bankToday } from '@/utils/bankToday';
 import Formatter from '@/utils/Formatter';
 
 import type { CreditCardScreenProps } from '../CreditCardStackParams';
@@ -23,7 +24,7 @@ export function CreditCardMovements({ route }: CreditCardScreenProps<'CreditCard
           <TextView {...small} text={`${card.name} - ${card.detail.mask?.slice(5) ?? ''}`} />
           <TextView
             {...small}
-            text={getText('creditCardDetails.comsumptions', { date: Formatter.dateNow('DD/MM') })}
+            text={getText('creditCardDetails.comsumptions', { date: Formatter.date(bankToday(), 'DD/MM') })}
           />
           <TextView
             semiBold

@@ -5,6 +5,7 @@ import { getText } from '@/i18n/getText';
 import { orderOnce } from '@/navigation/confirm/orderOnce';
 import { Analytics } from '@/services/Analytics';
 import type { CryptoConfirmation, Decimal } from '@/services/CryptoService.types';
+import { bankToday } from '@/utils/bankToday';
 import Formatter from '@/utils/Formatter';
 import { writeKnown } from '@/utils/writeKnown';
 
@@ -69,7 +70,7 @@ export function useConfirmation(kind: keyof typeof operations, { symbol, currenc
       headerLabel: name,
       headerTitle: isBuying ? credit : debit,
       confirmDetails: [
-        { label: getText('crypto.confirmation.date'), value: Formatter.dateNow() },
+        { label: getText('crypto.confirmation.date'), value: Formatter.date(bankToday()) },
         {
           label: getText('crypto.confirmation.rate'),
           // A long line only wraps at the equals sign.

@@ -7,6 +7,7 @@ import { showInvestmentDone } from '@/navigation/investments/showInvestmentDone'
 import { Analytics } from '@/services/Analytics';
 import { alertWrongCode } from '@/store/alertWrongCode';
 import SessionStore from '@/store/SessionStore';
+import { bankToday } from '@/utils/bankToday';
 import Formatter from '@/utils/Formatter';
 
 import type { Exchange } from './Exchange';
@@ -22,7 +23,7 @@ function track({ amounts, terms: { isPurchase } }: Exchange) {
     ...Events.ACCION_OPERACION_DE_CAMBIO,
     param: {
       purchase_transaction: isPurchase,
-      exchange_date: Formatter.dateNow(),
+      exchange_date: Formatter.date(bankToday()),
       amount_ars: pesos,
       amount_usd: dollars,
     },

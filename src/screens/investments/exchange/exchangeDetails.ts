@@ -1,5 +1,6 @@
 import { getText } from '@/i18n/getText';
 import type { ConfirmDetail } from '@/navigation/confirm/ConfirmScreen.types';
+import { bankToday } from '@/utils/bankToday';
 import Formatter from '@/utils/Formatter';
 
 import type { Exchange } from './Exchange';
@@ -21,7 +22,7 @@ const amountRows = ({ amounts, terms: { taxPais, taxAfip } }: Exchange): Confirm
 export const exchangeDetails = (exchange: Exchange): ConfirmDetail[] => [
   { title: getText('coinTransactions.priceReference'), value: writeExchangePrice(exchange) },
   ...(exchange.terms.isPurchase ? amountRows(exchange) : []),
-  { title: getText('coinTransactions.date'), value: Formatter.dateNow() },
+  { title: getText('coinTransactions.date'), value: Formatter.date(bankToday()) },
   { title: getText('coinTransactions.concept'), value: getText('coinTransactions.conceptLegend') },
   { title: getText('coinTransactions.debitAccount'), value: exchange.origin.numberAccount },
   { title: getText('coinTransactions.destinationAccount'), value: exchange.destination.numberAccount },

@@ -8,6 +8,7 @@ import { showCustomDoneScreen } from '@/navigation/done/showCustomDoneScreen';
 import type { AnyNavigation } from '@/navigation/resetTo';
 import { alertWrongCode } from '@/store/alertWrongCode';
 import { showGenericError } from '@/store/showGenericError';
+import { bankToday } from '@/utils/bankToday';
 import Formatter from '@/utils/Formatter';
 import { writeKnown } from '@/utils/writeKnown';
 
@@ -39,7 +40,7 @@ export function paymentConfirmation(navigation: AnyNavigation, payment: Payment)
         due,
         { title: getText('tna'), value: `${writeKnown(loan.tna, '')} %` },
         { title: getText('cft'), value: `${writeKnown(loan.cft, '')} %` },
-        { title: getText('loans.date'), value: Formatter.dateNow() },
+        { title: getText('loans.date'), value: Formatter.date(bankToday()) },
         { title: getText('loans.entity'), value: getText('loans.companyName') },
       ],
       ...bankOperation({
