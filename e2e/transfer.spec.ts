@@ -3,6 +3,8 @@ import type { Page } from '@playwright/test';
 import { confirmByCode } from './confirmByCode.ts';
 import { expectAccessible } from './expectAccessible.ts';
 import { expect, type PracticeBank, test } from './fixtures.ts';
+import { inFront } from './inFront.ts';
+import { logIn } from './logIn.ts';
 import { openTransfers } from './openTransfers.ts';
 import { wordsOf } from './wordsOf.ts';
 
@@ -107,6 +109,26 @@ test('an invalid e-mail address is refused before the app asks for a code', asyn
   await page.getByTestId('TransferScreen.buttonSwipeConfirm').click();
   await expect(page.getByRole('dialog')).toContainText('Ingresá un email válido');
   await expect(page.getByRole('button', { name: 'Enviar código' })).toBeHidden();
+});
+
+test('a tap beside the round button of the home opens the transfers anew, not the end of the last one', async ({
+  page,
+  bank,
+}) => {
+  await page.addInitScript(() => localStorage.setItem('showInfoTransfer', '1'));
+  await page.goto('/');
+  await logIn(page);
+  const tapBeside = () =>
+    page.getByTestId('TransfersNavigators.TabButton').click({ position: { x: 4, y: 4 } });
+  await tapBeside();
+  const repeat = page.getByRole('button', { name: /^Repetir/ }).first();
+  await repeat.click();
+  await amount(page).fill('100');
+  await confirm(page, bank);
+  await isDone(page);
+  await page.goBack();
+  await tapBeside();
+  await expect(inFront(repeat)).toBeVisible();
 });
 
 test('two transfers to one person keep two receipts', async ({ page, bank }) => {

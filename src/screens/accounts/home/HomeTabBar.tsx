@@ -13,18 +13,14 @@ import type { PictureName } from '@/theme/drawings/DrawingName';
 import type { HomeStackParams } from '../HomeStackParams';
 import { TransferTabButton } from './TransferTabButton';
 
-type TabName = keyof HomeStackParams;
+type TabName = Exclude<keyof HomeStackParams, 'Transfer'>;
 
-const tabs: Record<TabName, { testID: string; picture?: PictureName; name?: TextKey }> = {
+type Look = { picture: PictureName; name: TextKey; testID: string };
+
+const tabs: Record<TabName, Look> = {
   Account: { picture: 'cuentas', name: 'myProducts', testID: 'AccountStack.TabButton' },
-  Transfer: { testID: 'TransfersNavigators.TabButton' },
   CreditCard: { picture: 'tc', name: 'myCard', testID: 'CreditCardTabStack.TabButton' },
 };
-
-function track(tab: TabName): void {
-  if (tab === 'Transfer') Analytics.track(Events.HOME_MAIN_BUTTONS.CLICK_BOTONERA_TRANSFERIR);
-  if (tab === 'CreditCard') Analytics.track(Events.ACCION_TARJETAS);
-}
 
 /** The tab bar that floats over accounts and cards. Transfers and deeper screens have a back button instead. */
 export function HomeTabBar({ state, navigation }: BottomTabBarProps) {
@@ -34,7 +30,7 @@ export function HomeTabBar({ state, navigation }: BottomTabBarProps) {
   if (shown?.name === 'Transfer' || shown?.state?.index) return null;
 
   function open(tab: TabName, key: string) {
-    track(tab);
+    if (tab === 'CreditCard') Analytics.track(Events.ACCION_TARJETAS);
     const { defaultPrevented } = navigation.emit({ type: 'tabPress', target: key, canPreventDefault: true });
     if (!defaultPrevented) navigation.navigate(tab);
   }
@@ -43,6 +39,8 @@ export function HomeTabBar({ state, navigation }: BottomTabBarProps) {
   return (
     <View role="tablist" style={[styles.bar, place]}>
       {state.routes.map(({ key, name }) => {
+        // Not a tab of its own, which would still show the end of the last transfer.
+        if (name === 'Transfer') return <TransferTabButton key={key} />;
         const tab = name as TabName;
         return (
           <HomeTab key={key} selected={key === shown?.key} onPress={() => open(tab, key)} {...tabs[tab]} />
@@ -52,33 +50,20 @@ export function HomeTabBar({ state, navigation }: BottomTabBarProps) {
   );
 }
 
-type HomeTabProps = {
-  name?: TextKey;
-  /** `undefined` for the round button that opens the transfers. */
-  picture?: PictureName;
-  selected: boolean;
-  onPress: () => void;
-  testID: string;
-};
+type HomeTabProps = Look & { selected: boolean; onPress: () => void };
 
-/** Props that hide the area around the round button from keyboards and screen readers, which use the button itself. */
-const noStop = { 'aria-hidden': true, accessible: false, tabIndex: -1 } as const;
-
-function HomeTab({ name, picture, selected, onPress, testID }: HomeTabProps) {
-  const stop = name
-    ? ({ role: 'tab', 'aria-selected': selected, 'aria-label': getText(name) } as const)
-    : noStop;
-  return (
-    <View style={styles.tab}>
-      <Pressable {...stop} onPress={onPress} testID={testID} style={styles.area}>
-        {picture ? (
-          <AppPicture name={picture} size={32} tintColor={selected ? Colors.dodgerBlue : Colors.black} />
-        ) : null}
-      </Pressable>
-      {picture ? null : <TransferTabButton />}
-    </View>
-  );
-}
+const HomeTab = ({ name, picture, selected, onPress, testID }: HomeTabProps) => (
+  <Pressable
+    role="tab"
+    aria-selected={selected}
+    aria-label={getText(name)}
+    onPress={onPress}
+    testID={testID}
+    style={styles.tab}
+  >
+    <AppPicture name={picture} size={32} tintColor={selected ? Colors.dodgerBlue : Colors.black} />
+  </Pressable>
+);
 
 const styles = StyleSheet.create({
   bar: {
@@ -94,5 +79,4 @@ const styles = StyleSheet.create({
     elevation: 8,
   },
   tab: { flex: 1, alignItems: 'center', justifyContent: 'center' },
-  area: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center' },
 });

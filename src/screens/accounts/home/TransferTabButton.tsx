@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { Touchable } from '@/components';
 import { Zivu } from '@/components/drawings/Zivu';
@@ -20,16 +20,19 @@ export function TransferTabButton() {
       accessibilityRole="tab"
       accessibilityLabel={getText('actions.toTransfer')}
       onPress={open}
-      style={styles.button}
+      style={styles.tab}
+      testID="TransfersNavigators.TabButton"
     >
-      <Zivu name="transferMoney" size={32} stroke={Colors.white} testID="HomeMainButtons.buttonTransfer" />
+      <View style={styles.circle}>
+        <Zivu name="transferMoney" size={32} stroke={Colors.white} testID="HomeMainButtons.buttonTransfer" />
+      </View>
     </Touchable>
   );
 }
 
 const styles = StyleSheet.create({
-  button: {
-    position: 'absolute',
+  tab: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+  circle: {
     alignItems: 'center',
     justifyContent: 'center',
     width: 47,
