@@ -22,10 +22,12 @@ test('a physical debit card is sent to a new address, which retries don’t save
   page,
   bank,
 }) => {
+  await bank.fault({ path: 'api/v1/account/products', times: 99, fields: { countableBalance: 10 } });
   await openCardsTab(page, 'oferta');
   await expect(title(page, 'Tarjeta Virtual')).toBeVisible();
   await expectAccessible(page);
   await openCard(page);
+  await bank.heal(); // money arrives, which makes the customer rich enough for a card
   await press(page, 'Solicitar tarjeta');
   await bank.fault({ path: 'api/v1/addresses', status: 500 });
   await bank.fault({ path: 'api/v1/values/country/80/provinces', status: 500, times: 99 });
