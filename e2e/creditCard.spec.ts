@@ -363,4 +363,7 @@ test('an upgraded card that couldn’t be delivered shows where it got stuck', a
   await expect(page.getByText('No pudimos entregarla')).toBeVisible();
   await expect(page.getByText('Visita a tu domicilio')).toBeVisible();
   await expect(status(page)).toBeHidden();
+  await page.getByTestId('CreditCardMenu.buttonOptions').click();
+  await choose(page, 'Seguimiento de envío');
+  await expect(page.getByTestId('CreditCardTrackingScreen')).toContainText('No pudimos entregarla');
 });

@@ -22,6 +22,7 @@ import { statementOf } from '../status/statementOf';
 import { awaitsDebit, statementStatus } from '../status/statementStatus';
 import { CardStatement } from './CardStatement';
 import { CreditCardsCarousel } from './CreditCardsCarousel';
+import { isComing } from './isComing';
 import { UpgradeCardTracking } from './UpgradeCardTracking';
 
 type Props = {
@@ -34,9 +35,7 @@ type Props = {
   onRetry: () => void;
 };
 
-const { AVAILABLE, INACTIVE, IN_PROGRESS, PENDING_ACTIVATION } = EnumCreditCardStatus;
-
-const isComing = ({ status }: CreditCardModel) => status === IN_PROGRESS || status === PENDING_ACTIVATION;
+const { AVAILABLE, INACTIVE } = EnumCreditCardStatus;
 
 /** The card on blue, and below it the statement, the purchases and the promotions, or the delivery of a new card. */
 export function CardHome({ cards, showLimitsOnLoad, hasPausedDebit, onDebitPaused, onRetry }: Props) {

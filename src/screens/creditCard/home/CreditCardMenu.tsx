@@ -14,8 +14,10 @@ import { Events } from '@/constants/Events';
 import { getText, type TextKey } from '@/i18n/getText';
 import { Analytics } from '@/services/Analytics';
 import type { CreditCardModel } from '@/services/CreditCardsService.types';
+import { useStore } from '@/store/useStore';
 
 import type { CreditCardNavigation } from '../CreditCardStackParams';
+import { isComing } from './isComing';
 
 const events = Events.TARJETA_DE_CREDITO;
 
@@ -35,6 +37,7 @@ export function CreditCardMenu({ card }: { card: CreditCardModel }) {
   const [open, setOpen] = useState<Notice>();
   const close = () => setOpen(undefined);
   const { token, status, detail, segment } = card;
+  const coming = useStore(({ app }) => app.creditCards?.find(isComing));
 
   async function show(notice: Notice) {
     await modalsGone();
@@ -91,7 +94,7 @@ export function CreditCardMenu({ card }: { card: CreditCardModel }) {
       label: getText('actions.tracking'),
       name: 'tracking',
       event: 'TC_INTENCION_SEGUIMIENTO_ENVIO',
-      onPress: () => navigation.navigate('CreditCardTrackingScreen', { card }),
+      onPress: () => navigation.navigate('CreditCardTrackingScreen', { card: coming ?? card }),
     },
     notice('actions.deleteCard', 'deleteCard', 'TC_INTENCION_PEDIDO_BAJA'),
   ];

@@ -1,0 +1,8 @@
+import { EnumCreditCardStatus } from '@/constants/EnumCards';
+import type { CreditCardModel } from '@/services/CreditCardsService.types';
+
+const { IN_PROGRESS, PENDING_ACTIVATION } = EnumCreditCardStatus;
+
+/** Whether the card is being made or delivered, or waits for its activation. */
+export const isComing = ({ status }: CreditCardModel): boolean =>
+  status === IN_PROGRESS || status === PENDING_ACTIVATION;
