@@ -1,9 +1,11 @@
 import type { Page } from '@playwright/test';
 
+import { dayOf, writtenDate } from '../sandbox/frame/calendar.ts';
 import { expectAccessible } from './expectAccessible.ts';
 import { expect, test } from './fixtures.ts';
 import { logIn } from './logIn.ts';
 import { confirmOrder, openInvestments } from './openInvestments.ts';
+import { wordsOf } from './wordsOf.ts';
 
 /** Logs in and enters a deposit or a simulation, up to the choice of its term. */
 async function simulate(page: Page, currency: 'ARS' | 'USD', amount: string, button = 'new') {
@@ -104,13 +106,24 @@ test('after a simulation, the confirmation first tells that the deposit will be 
 test.describe('on a phone in the time zone of Los Angeles', () => {
   test.use({ timezoneId: 'America/Los_Angeles' });
 
-  test('a deposit made just after midnight in Buenos Aires is listed at once', async ({ page, bank }) => {
-    const now = new Date(Date.now() + 86_400_000);
-    now.setUTCHours(3, 30);
-    await bank.clock(now);
+  test('a deposit confirmed just after midnight in Buenos Aires has that date, and is listed at once', async ({
+    page,
+    bank,
+  }) => {
+    const midnight = new Date(Date.now() + 86_400_000).setUTCHours(3, 0, 0, 0);
+    await bank.clock(new Date(midnight - 60_000));
     await simulate(page, 'ARS', '1000');
     await page.getByTestId('TermRow.30').click();
+    await bank.clock(new Date(midnight + 60_000));
     await confirmOrder(page, bank);
+    const download = page.waitForEvent('download');
+    await page.getByRole('button', { name: /Comprobante/ }).click();
+    await page
+      .getByRole('button', { name: /Descargar/ })
+      .first()
+      .click();
+    expect(await wordsOf(await download)).toContain(writtenDate(dayOf(new Date(midnight))));
+    await page.keyboard.press('Escape');
     await page.getByRole('button', { name: 'Otra operación' }).click();
     await expect(page.getByText('$1.023,84')).toBeVisible();
   });

@@ -1,20 +1,26 @@
+import { FixedTermService } from '@/services/FixedTermService';
 import { BanTotalFixedTermActionType, type FixedTermSimulationRow } from '@/services/FixedTermService.types';
 import { showDocument } from '@/store/showDocument';
 
 import { saveTicket } from './saveTicket';
 
+async function saveRowTicket(row: FixedTermSimulationRow, operationNumber: string): Promise<string> {
+  const deposits = await FixedTermService.pendings(false);
+  // Confirmed after midnight, the deposit begins a day later than simulated.
+  const { creationDate, expirationDate } = deposits.find(({ id }) => id === operationNumber) ?? row;
+  return saveTicket({
+    operationNumber,
+    instruction: BanTotalFixedTermActionType.CREDIT_IN_ACCOUNT,
+    interests: row.interests,
+    amount: row.capital,
+    currency: row.currency,
+    expirationDate,
+    constitutionDate: creationDate,
+    operationDate: creationDate,
+    tnaPercent: row.rate,
+  });
+}
+
 /** Opens the receipt of a deposit that was just made. */
 export const openRowTicket = (row: FixedTermSimulationRow, operationNumber: string): Promise<void> =>
-  showDocument(
-    saveTicket({
-      operationNumber,
-      instruction: BanTotalFixedTermActionType.CREDIT_IN_ACCOUNT,
-      interests: row.interests,
-      amount: row.capital,
-      currency: row.currency,
-      expirationDate: row.expirationDate,
-      constitutionDate: row.creationDate,
-      operationDate: row.creationDate,
-      tnaPercent: row.rate,
-    }),
-  );
+  showDocument(saveRowTicket(row, operationNumber));
