@@ -2,6 +2,7 @@ import type { Page } from '@playwright/test';
 
 import type { PracticeBank } from './fixtures.ts';
 import { expect, test } from './fixtures.ts';
+import { holdBack } from './holdBack.ts';
 import { logIn } from './logIn.ts';
 
 async function choose(page: Page, entry: string) {
@@ -57,6 +58,36 @@ for (const [reason, alias, code, text] of [
     await expectAlias(page, 'cliente.pesos.lumo');
   });
 }
+
+test('an alias that loads late appears in the open sheet', async ({ page }) => {
+  const letGo = await holdBack(page, /api\/v1\/alias/, { times: 2 });
+  await page.goto('/');
+  await logIn(page);
+  await choose(page, 'shareAlias');
+  const sheet = page.getByTestId('AccountDataModal');
+  await expect(sheet).toContainText('CBU');
+  await expect(sheet).not.toContainText('Alias');
+  letGo();
+  await expect(sheet).toContainText('cliente.pesos.lumo');
+});
+
+test('an alias that loads late replaces nothing typed, and is replaced at the bank', async ({
+  page,
+  bank,
+}) => {
+  const letGo = await holdBack(page, /api\/v1\/alias/, { times: 2 });
+  await page.goto('/');
+  await logIn(page);
+  await changeAlias(page, 'mi.alias-1');
+  const answered = page.waitForResponse(/api\/v1\/alias/);
+  letGo();
+  await answered;
+  await confirm(page, bank);
+  await expectAlias(page, 'mi.alias-1');
+  expect(await changes(bank)).toMatchObject([
+    { method: 'PUT', body: { currentAlias: 'cliente.pesos.lumo' } },
+  ]);
+});
 
 test('neither an invalid alias nor a cancelled change is sent to the bank', async ({ page, bank }) => {
   await changeAlias(page, 'mi_alias');

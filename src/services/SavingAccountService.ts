@@ -77,15 +77,19 @@ function accountOf(product: T.BankAccount): T.SavingAccount {
   };
 }
 
+/** Adds details to an account in the store. */
+const amend = (cbu: string, details: Partial<T.SavingAccount>) =>
+  AppActions.setAccounts({
+    accounts: storedAccounts().map((each) => (each.cbu === cbu ? { ...each, ...details } : each)),
+  });
+
 /** Loads what an account can be shown without: its alias and its rates. */
 async function askDetails(account: T.SavingAccount): Promise<void> {
   const { cbu } = account;
-  const add = (details: Partial<T.SavingAccount>) =>
-    AppActions.setAccounts({
-      accounts: storedAccounts().map((each) => (each.cbu === cbu ? { ...each, ...details } : each)),
-    });
-  const alias = SessionStore.alias[cbu] ? undefined : askAlias(cbu).then((known) => add({ alias: known }));
-  await Promise.all([alias, pricesOf(account).then(add)]);
+  const alias = SessionStore.alias[cbu]
+    ? undefined
+    : askAlias(cbu).then((known) => amend(cbu, { alias: known }));
+  await Promise.all([alias, pricesOf(account).then((prices) => amend(cbu, prices))]);
 }
 
 /** The details on their way, by session and account: in the next session, these promises never settle. */
@@ -166,6 +170,12 @@ export const SavingAccountService = {
     const details = asked.get(key) ?? briefly(() => askDetails(account)).finally(() => asked.delete(key));
     asked.set(key, details);
     return details;
+  },
+
+  /** Stores an alias that the customer has just changed. An empty one is unknown, and loaded with the next details. */
+  setAlias(cbu: string, alias: string): void {
+    SessionStore.alias[cbu] = alias;
+    amend(cbu, { alias });
   },
 
   /** The same without new aliases and rates, which takes a single call: for pages that only need the balances. */

@@ -10,12 +10,12 @@ export type AccountDataRow = {
 };
 
 /** Returns what others need to pay into the customer's account. A missing value gets no row. */
-export function accountData(account: SavingAccount, alias: string | undefined): AccountDataRow[] {
+export function accountData(account: SavingAccount): AccountDataRow[] {
   const { firstName, lastName, taxInfo } = SessionStore.user;
   const rows: [label: string, value: string | undefined, shareable?: boolean][] = [
     [`${getText('account.accountNumber')}(${account.symbol})`, account.numberAccount],
     [getText('account.cbu'), account.cbu, true],
-    [getText('account.alias'), alias, true],
+    [getText('account.alias'), account.alias, true],
     [getText('account.ownerAccount'), `${firstName} ${lastName}`.trim()],
     [getText('account.documentNumber'), taxInfo.docId],
   ];

@@ -43,7 +43,7 @@ export function AccountComponent({
     ask: async () =>
       isArsCurrencyCode(account.currency) ? SavingAccountService.getPaidAccountRate() : undefined,
   });
-  const details = accountData(account, account.alias).map((row) => ({ ...row, shareable: false }));
+  const details = accountData(account).map((row) => ({ ...row, shareable: false }));
   return (
     <View style={styles.card}>
       <Pressable

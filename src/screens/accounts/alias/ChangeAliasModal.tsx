@@ -30,20 +30,18 @@ type Props = { account: SavingAccount; ref?: Ref<SheetHandle> };
 /** A dialog to change an account's alias, which the customer confirms with a second factor. */
 export function ChangeAliasModal({ account, ref }: Props) {
   const [visible, setVisible] = useState(false);
-  const [alias, setAlias] = useState('');
-  const [newAlias, setNewAlias] = useState('');
+  const [typed, setTyped] = useState<string>();
   const [changeAlias] = useState(() => aliasChanger(account));
   const { loading, waitFor } = useLoading();
   const field = useRef<MyTextInputHandle>(null);
   const guard = useRef<SecondFactorModalHandle>(null);
+  const newAlias = typed ?? account.alias;
   const { hasGoodLetters, hasGoodLength } = aliasConditions(newAlias);
   const hide = () => setVisible(false);
 
   useImperativeHandle(ref, () => ({
     show() {
-      const current = SessionStore.alias[account.cbu] || account.alias;
-      setAlias(current);
-      setNewAlias(current);
+      setTyped(undefined);
       setVisible(true);
     },
     hide,
@@ -52,7 +50,9 @@ export function ChangeAliasModal({ account, ref }: Props) {
   async function change() {
     const secondFactor = await guard.current?.getToken();
     if (secondFactor === undefined) return hide();
-    const { title, text } = await changeAlias({ currentAlias: alias, newAlias, secondFactor });
+    // After a login, the current alias may have arrived only while the customer typed the code.
+    const currentAlias = SessionStore.alias[account.cbu] || account.alias;
+    const { title, text } = await changeAlias({ currentAlias, newAlias, secondFactor });
     hide();
     await modalsGone();
     showMessageInfo(text, title);
@@ -73,7 +73,7 @@ export function ChangeAliasModal({ account, ref }: Props) {
           labelDidi="ic_cbu"
           autoComplete="off"
           value={newAlias}
-          onChangeText={setNewAlias}
+          onChangeText={setTyped}
           testID="ChangeAliasModal.input"
         />
         <View style={styles.conditions}>

@@ -7,9 +7,9 @@ import { LOST_ANSWER } from '@/services/carefulSender';
 import { changeSender } from '@/services/changeSender';
 import { ServiceError } from '@/services/http/ServiceError';
 import { reloadAccounts } from '@/services/reloadAccounts';
+import { SavingAccountService } from '@/services/SavingAccountService';
 import type { SavingAccount } from '@/services/SavingAccountService.types';
 import type { SecondFactorToken } from '@/services/SecondFactorToken';
-import SessionStore from '@/store/SessionStore';
 import { isEqualIgnoreCase } from '@/utils/texts';
 
 type Change = {
@@ -46,7 +46,7 @@ export function aliasChanger({ cbu, currency }: SavingAccount) {
     } catch (error) {
       const failure = ServiceError.from(error);
       if (failure.code !== LOST_ANSWER) return { title: getText('errorText'), text: reasonOf(failure) };
-      SessionStore.alias[cbu] = ''; // unknown until the bank is asked again
+      SavingAccountService.setAlias(cbu, '');
       void reloadAccounts();
       return {
         title: getText('lostAnswer.title'),
@@ -54,7 +54,7 @@ export function aliasChanger({ cbu, currency }: SavingAccount) {
       };
     }
     Analytics.track(currency === 'USD' ? Events.ACTION_CHANGE_USD_ALIAS : Events.ACTION_CHANGE_ARS_ALIAS);
-    SessionStore.alias[cbu] = change.newAlias;
+    SavingAccountService.setAlias(cbu, change.newAlias);
     return { title: getText('information'), text: getText('changeAlias.done') };
   };
 }

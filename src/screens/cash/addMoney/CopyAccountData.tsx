@@ -3,7 +3,6 @@ import { ScrollView, StyleSheet } from 'react-native';
 import { BodyText, ContainerParent } from '@/components';
 import { getText } from '@/i18n/getText';
 import { shareText } from '@/platform/share';
-import SessionStore from '@/store/SessionStore';
 import { useStore } from '@/store/useStore';
 import { Colors } from '@/theme/Colors';
 import { noop } from '@/utils/noop';
@@ -15,7 +14,7 @@ export function CopyAccountData() {
   const account = useStore(({ app }) => app.accounts[0]);
   const share = (text: string) => void shareText(text).catch(noop);
   const data = [
-    { title: getText('account.alias'), value: account && (SessionStore.alias[account.cbu] || account.alias) },
+    { title: getText('account.alias'), value: account?.alias },
     { title: getText('account.cbu'), value: account?.cbu },
   ].flatMap(({ title, value }) => (value ? [{ title, value }] : []));
   return (

@@ -3,7 +3,6 @@ import { StyleSheet, View } from 'react-native';
 import { BodyText, Heading, MyButton, Title } from '@/components';
 import { CloseCross } from '@/components/modals/CloseCross';
 import { getText } from '@/i18n/getText';
-import SessionStore from '@/store/SessionStore';
 import { useStore } from '@/store/useStore';
 import { GlobalStyles } from '@/theme/GlobalStyles';
 
@@ -36,10 +35,7 @@ export function WaysToEnterMoney({ onClose }: { onClose: () => void }) {
       </View>
       {account ? (
         <View style={[GlobalStyles.card, styles.data]}>
-          <AccountDataRow
-            title={getText('account.alias')}
-            value={SessionStore.alias[account.cbu] || account.alias}
-          />
+          <AccountDataRow title={getText('account.alias')} value={account.alias} />
           <AccountDataRow title={getText('account.cbu')} value={account.cbu} />
         </View>
       ) : null}
