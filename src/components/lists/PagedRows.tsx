@@ -29,6 +29,8 @@ export type PagedListProps<Row> = Omit<FlashListProps<Row>, 'data' | 'onRefresh'
   pageSize: number;
   /** Identifies what the list shows. When it changes, the list reloads. */
   about?: unknown;
+  /** Identifies a row, so that none is shown twice when others arrive at the bank while the customer scrolls. */
+  idOf?: ((row: Row) => string | undefined) | undefined;
   /** Shown when the list is empty. */
   emptyText?: string | undefined;
   /** Shown while the first rows load, instead of a loader over the list. */
@@ -65,6 +67,7 @@ export function PagedRows<Row>({
   service,
   pageSize,
   about,
+  idOf,
   emptyText = getText('noData'),
   placeholder,
   withSeparator = true,
@@ -84,6 +87,7 @@ export function PagedRows<Row>({
     pageSize,
     about,
     onFailure,
+    idOf,
   );
   const isEmpty = rows.length === 0;
   const noticeScroll = useScrollOn(retry);

@@ -51,6 +51,23 @@ test('37 rows in pages of 15 make three requests', async () => {
   expect(list.current.complete).toBe(true);
 });
 
+test('rows that move to the next page while customers scroll are shown once, even a whole page of them', async () => {
+  const all = [...Array(40).keys()].map(String);
+  const service = async (page: number) => all.slice((page - 1) * SIZE, page * SIZE);
+  const { result } = await renderHook(() => usePages(service, SIZE, undefined, undefined, (row) => row));
+  const known = [...all];
+  all.unshift(...[...Array(SIZE).keys()].map((row) => `new ${row}`));
+  while (!result.current.complete) await act(async () => result.current.askNext());
+  expect(result.current.rows).toEqual(known);
+});
+
+test('a bank that always sends the same page isn’t asked for ever', async () => {
+  const service = jest.fn(async () => [...Array(SIZE).keys()].map(String));
+  const { result } = await renderHook(() => usePages(service, SIZE, undefined, undefined, (row) => row));
+  await act(async () => result.current.askNext());
+  expect(result.current).toMatchObject({ complete: true, rows: await service() });
+});
+
 test('a failed page is loaded again only when the customer asks for it', async () => {
   const { requests, list, next } = await open(20);
   await requests[0]?.arrive();

@@ -43,13 +43,15 @@ async function fetchPage<Row>(service: PageService<Row>, { next, rows: shown }: 
 /**
  * Loads a list from the bank page by page, one at a time, the first at once. `about` identifies the list. When it
  * changes, and when the list is seen after an order, the list reloads and drops late pages. `service` should only load,
- * since it also runs in the background. `onFailure` is called when the customer sees a page fail to load.
+ * since it also runs in the background. `onFailure` is called when the customer sees a page fail to load. `idOf`
+ * identifies a row: one that arrives meanwhile pushes the last row shown onto the next page, where it is left out.
  */
 export function usePages<Row>(
   service: PageService<Row>,
   pageSize: number,
   about?: unknown,
   onFailure: () => void = noop,
+  idOf: (row: Row) => unknown = noop,
 ) {
   const [pages, draw] = useState<Pages<Row>>(() => nothing(about));
   const latest = useRef(pages);
@@ -80,15 +82,14 @@ export function usePages<Row>(
       return false;
     }
     hasHeard.current = false;
-    keep({
-      about,
-      rows: [...known.rows, ...rows],
-      next: known.next + 1,
-      complete: rows.length < pageSize,
-      failed: false,
-      fetching: false,
-    });
-    return true;
+    const shown = new Set(known.rows.map(idOf));
+    const fresh = rows.filter((row) => !idOf(row) || !shown.has(idOf(row)));
+    const all = [...known.rows, ...fresh];
+    // No more than all the rows shown can be repeated, unless the bank sends the same page for ever.
+    const complete = rows.length < pageSize || known.next * pageSize > 2 * all.length;
+    keep({ about, rows: all, next: known.next + 1, complete, failed: false, fetching: false });
+    // A list that hasn't grown doesn't ask for more by itself.
+    return complete || fresh.length > 0 || ask(latest.current);
   }
 
   const { isInFront } = useTimelyAsk({ about }, async (how) => {

@@ -11,7 +11,7 @@ import { getFilter, PAGE_SIZE } from '../movements/getFilter';
 import { loadPage } from '../movements/loadPage';
 import { MovementRow } from '../movements/MovementRow';
 import { MovementRowSkeleton } from '../movements/MovementRowSkeleton';
-import type { MovementLine } from '../movements/movementLines';
+import { idOfLine, type MovementLine } from '../movements/movementLines';
 import type { CategoryChoice } from './AdiCategory';
 import { AdiSearchComponent } from './AdiSearchComponent';
 import { AdiSubtotal } from './AdiSubtotal';
@@ -30,10 +30,9 @@ export function AdiMainScreen({ navigation }: AdiScreenProps<'AdiMainScreen'>) {
   const isFiltered = categories.length > 0;
   const filterOf = (page: number) => getFilter(account, page, month, lastDayOf(month));
 
+  const { getMovements, getMovementsByCategories } = SavingAccountService;
   const getPage = (page: number, shown: readonly MovementLine[]) =>
-    isFiltered
-      ? loadPage(SavingAccountService.getMovementsByCategories, { ...filterOf(1), categories }, shown)
-      : loadPage(SavingAccountService.getMovements, filterOf(page), shown);
+    loadPage(isFiltered ? getMovementsByCategories : getMovements, { ...filterOf(page), categories }, shown);
 
   function changeMonth(next: string) {
     setMonth(next);
@@ -44,10 +43,10 @@ export function AdiMainScreen({ navigation }: AdiScreenProps<'AdiMainScreen'>) {
     <View style={styles.screen}>
       <PagedList<MovementLine>
         about={[account.token, month, ...categories].join()}
+        idOf={idOfLine}
         service={getPage}
         onUpdateData={() => setRefreshes(refreshes + 1)}
-        // Filtered by category, the bank returns only the newest movements, on a single page.
-        pageSize={isFiltered ? Number.POSITIVE_INFINITY : PAGE_SIZE}
+        pageSize={PAGE_SIZE}
         customOnEndReachedThreshold={5}
         withSeparator={false}
         emptyText={getText(isFiltered ? 'adi.noFilteredMovements' : 'adi.noMovements')}

@@ -14,7 +14,7 @@ import { FilterItem } from './FilterItem';
 import { getFilter, PAGE_SIZE } from './getFilter';
 import { loadPage } from './loadPage';
 import { MovementLineRow } from './MovementLineRow';
-import type { MovementLine } from './movementLines';
+import { idOfLine, type MovementLine } from './movementLines';
 import { useMovementsRange } from './useMovementsRange';
 
 /** An account's movements of the last year, or of a shorter time that the customer chooses. */
@@ -55,6 +55,7 @@ export function MovementsFilterScreen({ navigation, route }: AccountScreenProps<
       <PagedList<MovementLine>
         key={account.token}
         about={range}
+        idOf={idOfLine}
         service={getPage}
         pageSize={PAGE_SIZE}
         customOnEndReachedThreshold={5}

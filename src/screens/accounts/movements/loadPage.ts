@@ -8,6 +8,6 @@ export async function loadPage(
   filter: MovementsFilter,
   shown: readonly MovementLine[],
 ): Promise<MovementLine[]> {
-  const { movements } = await getMovements(filter);
-  return movementLines(movements, shown);
+  const { movements, totalPages } = await getMovements(filter);
+  return totalPages < filter.pageNumber ? [] : movementLines(movements, shown);
 }
