@@ -47,7 +47,7 @@ function bankWith(fates: Record<'ARS' | 'USD', Fate[]>) {
   const bank = { listsUntil: 9 };
   jest.spyOn(CreditCardsService, 'getReceiptOfPayments').mockImplementation(async (month) => {
     if (sent.length > bank.listsUntil) throw new ServiceError(500);
-    return month === latestDay() ? [...list] : []; // nothing was paid in the month before
+    return month === `${latestDay().slice(0, 7)}-01` ? [...list] : []; // nothing was paid in the month before
   });
   jest.spyOn(CreditCardsService, 'pay').mockImplementation(
     likeOrder(async ({ account, amount }) => {

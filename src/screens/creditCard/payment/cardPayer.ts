@@ -22,8 +22,9 @@ const { ERROR_PAGO_TC_ARS, ERROR_PAGO_TC_USD } = Events.TARJETA_DE_CREDITO;
 
 /** Loads the latest payments. The bank lists them by month, and a payment made at midnight may be in the next one. */
 async function lastPayments() {
-  const days = [calendarDay(latestDay()).subtract(1, 'month').format('YYYY-MM-DD'), latestDay()];
-  return (await Promise.all(days.map(CreditCardsService.getReceiptOfPayments))).flat();
+  const month = calendarDay(latestDay()).startOf('month');
+  const months = [month.subtract(1, 'month'), month].map((first) => first.format('YYYY-MM-DD'));
+  return (await Promise.all(months.map(CreditCardsService.getReceiptOfPayments))).flat();
 }
 
 const kind = 'card payment';
