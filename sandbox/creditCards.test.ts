@@ -132,6 +132,15 @@ test('the automatic debit pays on the due day, unless it was stopped', async () 
   assert.equal(paid, total);
 });
 
+test('the last statement of a cancelled card is paid by automatic debit, too', async () => {
+  const { token } = await statement('bajatarjeta');
+  const method = { paymentType: 'AUTOMATIC_DEBIT', automaticDebit: { debitSize: 'MINIMUM' } };
+  await customer('bajatarjeta')('PUT', `credit-cards/${token}/payments`, method);
+  daysLater(9);
+  const { paid, minimum } = await statement('bajatarjeta');
+  assert.ok(paid > 0 && paid === minimum);
+});
+
 test('a change of the payment method takes two days: until then, statements are paid as before', async () => {
   const { token, paid } = await statement('pagoparcial');
   const path = `credit-cards/${token}/payments`;
@@ -273,11 +282,18 @@ test('every past payment is among the account’s movements, with the same numbe
   }
 });
 
-test('a card gets new purchases in later months, unless its owner is in debt', async () => {
+test('a card gets purchases in later months, also a new one, unless its owner is in debt', async () => {
   const bought = async (username: string) =>
     (await cardsOf(username))[0]?.detail?.consumptions?.[0]?.value ?? 0;
   for (const username of ['mejora', 'porvencer']) await bought(username);
-  daysLater(45); // in the middle of the next month but one
+  const { token } = await statement('encamino');
+  daysLater(3);
+  const [{ detail } = {}] = await cardsOf('encamino');
+  const lastFourDigits = detail?.mask?.slice(-4);
+  await customer('encamino')('PUT', 'credit-cards/credit-card-active', { lastFourDigits });
+  daysLater(42); // in the middle of the next month but one
+  assert.equal((await statement('encamino')).token, token);
+  assert.ok((await bought('encamino')) > 0);
   assert.ok((await bought('mejora')) > 0);
   assert.equal(await bought('porvencer'), 0);
 });

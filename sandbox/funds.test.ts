@@ -96,6 +96,10 @@ test('a closed fund refuses subscriptions, and lets customers sell 80 % of their
   assert.equal(left?.investmentAmount, undefined);
 });
 
+test('customers who may not trade dollars until they send documents still invest in funds', async () => {
+  assert.equal(await order('subscription', 10_000, {}, 'sincomprobar'), undefined);
+});
+
 test('an invalid subscription is refused before its code is used up', async () => {
   const before = balance('inversora', 'ARS');
   for (const [change, code] of [

@@ -48,10 +48,8 @@ export const creditCards = area<PerCustomer<Card[]>>({
     const cards = openCards(customer, bank.clock.today());
     for (const card of cards) {
       if (card.payments.length > 0) card.payments = pastPayments(customer, bank);
-      if (isInUse(card)) {
-        watchDueDates(bank, customer, card);
-        keepBuying(bank, card);
-      }
+      if (isUsed(card.status)) watchDueDates(bank, customer, card);
+      if (isInUse(card)) keepBuying(bank, card, new Set(card.purchases.map(({ currency }) => currency)));
       if (card.status === 'IN_PROGRESS') send(bank, customer, card);
       if (card.status === 'PENDING_ACTIVATION') announce(bank, customer, card);
     }
@@ -220,6 +218,8 @@ export const creditCards = area<PerCustomer<Card[]>>({
         } else {
           card.status = 'APPROVED';
           watchDueDates(call.bank, call.customer, card);
+          const accounts = call.bank.ledger.of(call.customer.username);
+          keepBuying(call.bank, card, new Set(accounts.map(({ currency }) => currency)));
         }
         cards.splice(0, cards.length, before ?? card);
       });

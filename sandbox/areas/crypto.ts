@@ -260,7 +260,7 @@ function limitsOf({ bank }: Call, { operations }: Wallet): CryptoLimits {
     return {
       period: hasAvailableTransaction ? least.period : 'DAILY',
       allowedMinimum: String(SMALLEST[kind]),
-      availableAmount: least.available.toFixed(2),
+      availableAmount: Math.max(0, least.available).toFixed(2), // a sale may exceed it: see LEEWAY
       hasAvailableTransaction,
     };
   };

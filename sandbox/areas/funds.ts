@@ -89,7 +89,7 @@ export const funds = area<PerCustomer<Portfolio>>({
       const { fund, amount } = orderOf(call);
       const portfolio = of(customer);
       const today = bank.clock.today();
-      checkRight(bank, customer, 'trade');
+      checkRight(bank, customer, 'subscribe');
       if (bank.isOn(CLOSED)) throw new Refusal(422, 'MARKET_UNAVAILABLE', 'El fondo está cerrado');
       const held = freeShares(portfolio, fund.species).worthOn(today);
       if (amount < toCents(fund.minAmount) || amount + held > toCents(volumeOf(fund, today) * LARGEST_PART))

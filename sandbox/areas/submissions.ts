@@ -27,7 +27,7 @@ export const submissions = area<PerCustomer<File>>({
   })),
   guide: () => ({
     title: 'Documentación',
-    text: 'A «sindolares» y a «sincomprobar» el banco les pide documentación para invertir: está en Inversiones. Lo que envían se revisa en un día, y al otro ya pueden invertir: para verlo, adelantá el reloj.',
+    text: 'A «sincomprobar» el banco le pide documentación para operar dólar MEP: está en Inversiones. Lo que envía se revisa en un día, y al otro ya puede operar: para verlo, adelantá el reloj. También se la pide a «sindolares», que igual no puede invertir sin una cuenta en dólares.',
     switches: [
       { name: UNREADABLE, label: 'La documentación que llega no se puede leer: hay que enviarla otra vez' },
       { name: REJECTED, label: 'La documentación que llega se rechaza' },

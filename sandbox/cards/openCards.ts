@@ -92,9 +92,8 @@ function monthOf({ closingDay }: Card, monthsAgo: number): Purchase[] {
   });
 }
 
-/** Plans a card's future purchases, like those before, as far as its limit allows. */
-export function keepBuying({ clock }: Bank, card: Card) {
-  const currencies = new Set(card.purchases.map(({ currency }) => currency));
+/** Plans a card's future purchases in the given currencies, as far as its limit allows. */
+export function keepBuying({ clock }: Bank, card: Card, currencies: ReadonlySet<string>) {
   const buy = (monthsAgo: number) => {
     for (const purchase of monthOf(card, monthsAgo)) {
       if (purchase.date <= clock.today() || !currencies.has(purchase.currency)) continue;

@@ -26,7 +26,8 @@ export const withInvestments: CustomerSeed[] = [
   },
   {
     username: 'sincomprobar',
-    situation: 'Para volver a invertir tiene que mandar documentación, pero puede acreditar lo que compró',
+    situation:
+      'Para volver a operar dólar MEP tiene que mandar documentación, pero puede acreditar lo que compró',
     firstName: 'Norma',
     lastName: 'Villalba',
     documentNumber: '22987345',

@@ -11,8 +11,8 @@ const NOT_ENABLED = table<string>({
   sinvalidar: 'RECENTLY_ONBOARDED',
 });
 
-/** With these reasons, customers may not buy, but still receive the dollars that they have bought. */
-const MAY_ACCREDIT = ['INSUFFICIENT_SOCIOECONOMIC_LEVEL', 'IN_CERTIFICACION_NEGATIVA'];
+/** With these reasons, customers may not trade dollars, but still receive those they bought, and invest in funds. */
+const ONLY_TRADES = ['INSUFFICIENT_SOCIOECONOMIC_LEVEL', 'IN_CERTIFICACION_NEGATIVA'];
 
 export const WITHDRAWN = 'investingWithdrawn';
 
@@ -28,8 +28,8 @@ export function rightToInvest(bank: Bank, customer: Customer): MepUserStatus {
 }
 
 /** Refuses customers who may not invest. Every order calls it, since the app may not know yet that they may not. */
-export function checkRight(bank: Bank, customer: Customer, what: 'trade' | 'accredit') {
+export function checkRight(bank: Bank, customer: Customer, what: 'trade' | 'accredit' | 'subscribe') {
   const { status, reason } = rightToInvest(bank, customer);
-  if (status === 'ENABLED' || (what === 'accredit' && MAY_ACCREDIT.includes(reason))) return;
+  if (status === 'ENABLED' || (what !== 'trade' && ONLY_TRADES.includes(reason))) return;
   throw new Refusal(403, 'USER_DISABLED_FOR_EXCHANGE_OPS', 'No podés operar');
 }
