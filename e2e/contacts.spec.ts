@@ -121,14 +121,10 @@ test('a contact’s account stays if deleting it fails, and the contact disappea
     await page.getByRole('button', { name: `Eliminar la cuenta: ${alias}` }).click();
     await page.getByRole('button', { name: 'Eliminar', exact: true }).click();
   };
-  await bank.fault({
-    method: 'PUT',
-    path: 'api/v1/contacts/activate/sub-account/*',
-    delayMs: 700,
-    status: 500,
-  });
+  const refuse = await holdBack(page, /contacts\/activate\/sub-account/, { status: 500 });
   await remove('paula.dolares');
   await page.goBack(); // has no effect while the account is being deleted
+  refuse();
   await expect(page.getByTestId('ContainerParent.loader')).toBeHidden();
   await expect(account).toBeVisible();
 

@@ -58,15 +58,13 @@ test('a card can be opened and paid though its payment method fails to load', as
   await bank.fault({ method: 'GET', path: 'api/v1/credit-cards/*/payments', status: 500, times: 99 });
   await openCard(page, 'debito');
   await expect(page.getByText('verificá los montos antes de pagar')).toBeVisible();
-  const cardLoads = async () => (await bank.requests('api/v1/credit-cards')).length;
-  await page.waitForLoadState('networkidle'); // the login's last calls may still load the cards again
-  const loadsBefore = await cardLoads();
-  await choose(page, 'Pagar');
+  const letGo = await holdBack(page, /api\/v1\/credit-cards\?/, { times: 99 });
+  await choose(page, 'Pagar'); // nobody who wants to pay waits for the same failure again
   await expect(page.getByRole('button', { name: 'Consumo unificado' })).toBeVisible();
-  expect(await cardLoads()).toBe(loadsBefore); // nobody who wants to pay waits for the same failure again
+  letGo();
   await page.goBack();
   await expect(page.getByRole('button', { name: 'Pagar' })).toBeVisible();
-  await bank.fault({ method: 'GET', path: 'api/v1/credit-cards', status: 500 });
+  await bank.fault({ method: 'GET', path: 'api/v1/credit-cards', status: 500, times: 99 });
   await page.getByText('Reintentar').click();
   await expect(page.getByText('Intentá de nuevo más tarde.')).toBeVisible();
   await page.keyboard.press('Escape');
@@ -364,6 +362,6 @@ test('an upgraded card that couldn’t be delivered shows where it got stuck', a
   await expect(page.getByText('Visita a tu domicilio')).toBeVisible();
   await expect(status(page)).toBeHidden();
   await page.getByTestId('CreditCardMenu.buttonOptions').click();
-  await choose(page, 'Seguimiento de envío');
+  await page.getByTestId('CreditCardMenu.buttonAction.tracking').click();
   await expect(page.getByTestId('CreditCardTrackingScreen')).toContainText('No pudimos entregarla');
 });

@@ -103,12 +103,16 @@ test('a month’s movements can be filtered by category, until the month changes
   await expect(movements.getByText('Extracción en cajero')).toBeVisible();
   await expect(movements.getByText('Carga SUBE')).toBeHidden();
   await expect(page.getByTestId('AdiSubtotal').getByText('Egresos')).toBeVisible();
-  const [request] = (await bank.requests()).filter(({ path }) => path.endsWith('/movementsByCategories'));
-  expect(request?.query).toMatchObject({
+  const lastQuery = async () =>
+    (await bank.requests()).find(({ path }) => path.endsWith('/movementsByCategories'))?.query;
+  expect(await lastQuery()).toMatchObject({
     'categories[0]': 'Transferencias Salientes',
     'categories[1]': 'Transferencias Entrantes',
     'categories[2]': 'Retiro de dinero',
   });
+  await page.getByRole('button', { name: 'Compras' }).click();
+  await page.getByRole('button', { name: 'Pagos y recargas' }).click();
+  await expect.poll(async () => Number((await lastQuery())?.pageNumber)).toBeGreaterThan(1); // they don't fit on one
 
   await page.getByRole('button', { name: 'Mes anterior' }).click();
   await expect(page.getByTestId('AdiSubtotal')).toBeHidden();
