@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 
 import { getText } from '@/i18n/getText';
 import { remove } from '@/platform/files';
@@ -20,24 +20,20 @@ const sharePdf = (path: string) => shareFile(path, 'Lumo');
 const record = (label: string) => (error: unknown) => Logger.log(label, error);
 
 /**
- * The receipt of a finished operation, as one file: created when its buttons appear, deleted when they go. `loading` is
- * for those buttons.
+ * The receipt of a finished operation, as one file: created by `createReceipt` or when it is first needed, and deleted
+ * when the component unmounts. `loading` is for the buttons that open and share it.
  */
 export function useReceipt({ handleCreateReceipt }: Options) {
   const [running, setRunning] = useState(0);
   const kept = useRef<Path>(undefined);
   const closed = useRef(false);
-  useEffect(
-    () => () => {
-      closed.current = true;
-    },
-    [],
-  );
-
   async function deleteReceipt() {
     closed.current = true;
     if (kept.current) await remove(kept.current).catch(record('Error al borrar archivo'));
   }
+
+  const close = useEffectEvent(() => void deleteReceipt());
+  useEffect(() => () => close(), []);
 
   function busy<Result>(work: () => Promise<Result>): Promise<Result> {
     setRunning((count) => count + 1);

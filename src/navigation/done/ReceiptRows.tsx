@@ -24,16 +24,12 @@ type Props = {
 
 const usualIDs = { receipt: 'TransferFooter.receiptDidi', share: 'TransferFooter.shareDidi' };
 
-/** The receiver and the amount, with buttons to open and share the receipt. Its file is deleted when they unmount. */
+/** The receiver and the amount, with buttons to open and share the receipt. */
 export function ReceiptRows({ label, name, amount, onCreateReceipt, testIDs = usualIDs }: Props) {
   const isLarge = useLargeLetters();
   const receipt = useReceipt({ handleCreateReceipt: onCreateReceipt });
   const open = useEffectEvent(() => void receipt.createReceipt());
-  const close = useEffectEvent(() => void receipt.deleteReceipt());
-  useEffect(() => {
-    open();
-    return () => close();
-  }, []);
+  useEffect(() => open(), []);
 
   return (
     <>
