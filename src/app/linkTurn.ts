@@ -13,8 +13,9 @@ const isResult = () => RESULT.test(navigationRef.getCurrentRoute()?.name ?? '');
 let latest: object;
 
 /**
- * Waits until a link may open its page. Open sheets are closed for it. But while an operation runs, the link waits, and
- * then until the customer has left the result. Returns `false` if another link has come meanwhile.
+ * Waits until a link may open its page. Usually, that only takes closing the open sheets. While an order is on its way,
+ * the link waits for its end, and until the customer has left the page with the result. Returns `false` if another link
+ * was opened meanwhile, which replaces this one.
  */
 export async function linkTurn(): Promise<boolean> {
   const own = {};

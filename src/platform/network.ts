@@ -9,7 +9,10 @@ import { isInBackground, onAppState } from './appState';
 
 export type NetworkState = { isConnected: boolean };
 
-/** How long a change has to last. Android reports the end of a background app's block a moment after its return. */
+/**
+ * How long a connection must stay lost or restored before the app is told. Android cuts apps in the background off from
+ * the network, and still reports them as offline for a moment after they return.
+ */
 const LASTING_MS = 1000;
 
 /** If the system can't tell, the phone counts as online: requests fail if it isn't. */

@@ -178,7 +178,7 @@ export const SavingAccountService = {
     amend(cbu, { alias });
   },
 
-  /** The same without new aliases and rates, which takes a single call: for pages that only need the balances. */
+  /** Loads the accounts with their balances only, in a single call. Aliases and rates stay as they were. */
   getBalances: (): Promise<T.SavingAccount[]> => keepNewest(askAccounts),
 
   async getExchangeRates(

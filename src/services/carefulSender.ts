@@ -10,10 +10,10 @@ import { ensureConnected } from './ensureConnected';
 import { ServiceError } from './http/ServiceError';
 import { lookFor } from './lookFor';
 import {
+  belongsToAnother,
   type Found,
   findOrders,
   hasEndedElsewhere,
-  hasProved,
   lastOrder,
   noteEnd,
   noteSent,
@@ -99,7 +99,7 @@ export function carefulSender<Order, Known, Answer = unknown, Told = string | un
         ? fresh.length < known.length
         : !before || known.length <= others.length + 1;
       if (known.length === 0 || !isWhole) return undefined;
-      const alike = fresh.filter((each) => isLike(each) !== false && !hasProved(idOf(each), note));
+      const alike = fresh.filter((each) => isLike(each) !== false && !belongsToAnother(idOf(each), note));
       if (alike.length === 0) return false;
       const found = alike.filter(isLike);
       // An entry that may belong to another order proves nothing about this one. Orders that ended before this

@@ -40,8 +40,8 @@ export function orderKey(kind: string): string {
   return sentOrder(sha512(dni || username).slice(0, 4), kind);
 }
 
-/** Whether an entry of a bank's list belongs to another order of the customer, of whatever kind. */
-export const hasProved = (id: string, own: SentOrder): boolean =>
+/** Whether an entry of a bank's list is known to belong to another order of the customer, of whatever kind. */
+export const belongsToAnother = (id: string, own: SentOrder): boolean =>
   [...orders].some((order) => order !== own && order.id === id && order.key.startsWith(orderKey('')));
 
 /** Marks an unanswered order on the phone, in case the customer closes an app that seems to hang. */

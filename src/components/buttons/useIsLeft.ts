@@ -4,8 +4,9 @@ import { use } from 'react';
 import { ModalContext } from '../modals/ModalContext';
 
 /**
- * Returns whether the page has been left. On phones, it can still be touched while the next page slides in: a second row
- * would then change what that page shows. What lies on a modal can always be pressed.
+ * Returns a function that tells whether the customer has left the page of a button. On phones, the page can still be
+ * touched while the next one slides in: a tap on a second row of a list would then change what the next page shows.
+ * Returns `false` for buttons in modals, which lie above all pages.
  */
 export function useIsLeft(): () => boolean {
   const navigation = use(NavigationContext);

@@ -5,7 +5,7 @@ import { Touchable } from '@/components';
 import { Zivu } from '@/components/drawings/Zivu';
 import { getText } from '@/i18n/getText';
 import NotificationInbox from '@/services/NotificationInbox';
-import { openCardOffer } from '@/store/openCardOffer';
+import { pendingCardOffer } from '@/store/pendingCardOffer';
 import { useStore } from '@/store/useStore';
 import { Colors } from '@/theme/Colors';
 
@@ -14,7 +14,7 @@ import { NewsDot } from './NewsDot';
 /** Opens the inbox. Has a dot while a message is unread or a credit card is offered. */
 export function NotificationsBell() {
   const navigation = useNavigation();
-  const offer = useStore(openCardOffer);
+  const offer = useStore(pendingCardOffer);
   const [unread, setUnread] = useState(false);
 
   useFocusEffect(() => {

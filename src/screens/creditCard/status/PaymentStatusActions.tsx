@@ -202,10 +202,10 @@ export function PaymentStatusActions({ paymentStatus, isRestDebited, creditCard,
       return isMethodChanging(paymentInfo) ? (
         <View style={styles.panel}>
           <TwoFigures sums={inBoth(pesos, dollars)} />
-          <StatusErrorPanel {...presses} reason="changingMethod" />
+          <StatusErrorPanel {...presses} isMethodChanging />
         </View>
       ) : (
-        <StatusErrorPanel {...presses} reason="errorFooter" />
+        <StatusErrorPanel {...presses} />
       );
   }
 }

@@ -8,36 +8,39 @@ import { FontSizes } from '@/theme/FontSizes';
 import type { StatusPresses } from './useStatusPresses';
 
 type Props = Pick<StatusPresses, 'showStatements' | 'pay'> & {
-  /** Why the state is unknown: something has failed, or a change of the payment method is in process. */
-  reason: 'errorFooter' | 'changingMethod';
+  /** Whether the state is unknown because the payment method is being changed. Otherwise, something has failed. */
+  isMethodChanging?: boolean;
 };
 
 /** Shown when the payment state is unknown. Customers can still open their statements and pay. */
-export const StatusErrorPanel = ({ showStatements, pay, reason }: Props) => (
-  <View style={styles.panel}>
-    <View style={styles.band}>
-      <BodyText bold text={getText(`creditCardPaymentModal.${reason}Title`)} />
-      <TextView
-        size={FontSizes.fontMin}
-        color={Colors.mineShaft}
-        text={getText(`creditCardPaymentModal.${reason}Message`)}
-      />
+export function StatusErrorPanel({ showStatements, pay, isMethodChanging = false }: Props) {
+  const text = isMethodChanging ? 'changingMethod' : 'errorFooter';
+  return (
+    <View style={styles.panel}>
+      <View style={styles.band}>
+        <BodyText bold text={getText(`creditCardPaymentModal.${text}Title`)} />
+        <TextView
+          size={FontSizes.fontMin}
+          color={Colors.mineShaft}
+          text={getText(`creditCardPaymentModal.${text}Message`)}
+        />
+      </View>
+      <View style={styles.buttons}>
+        <MyButton
+          inverted
+          label={getText('statements.showStatements')}
+          onPressButton={showStatements}
+          styles={styles.button}
+        />
+        <MyButton
+          label={getText('creditCardPaymentModal.pay')}
+          onPressButton={() => pay('ERROR_TC_INTENCION_PAGAR')}
+          styles={styles.button}
+        />
+      </View>
     </View>
-    <View style={styles.buttons}>
-      <MyButton
-        inverted
-        label={getText('statements.showStatements')}
-        onPressButton={showStatements}
-        styles={styles.button}
-      />
-      <MyButton
-        label={getText('creditCardPaymentModal.pay')}
-        onPressButton={() => pay('ERROR_TC_INTENCION_PAGAR')}
-        styles={styles.button}
-      />
-    </View>
-  </View>
-);
+  );
+}
 
 const styles = StyleSheet.create({
   panel: { gap: 16 },

@@ -42,8 +42,8 @@ export function checkPurchase(trade: Trade): string {
 }
 
 /**
- * Returns what is wrong with a sale, or an empty text. Sales have no monthly limit, and that is what the bank sends as
- * the maximum to customers who have one for purchases.
+ * Returns what is wrong with a sale, or an empty text. Sales have no monthly limit. For customers who have one for
+ * purchases, `maximumArsAmount` is that limit, so it isn't checked here.
  */
 export function checkSale(trade: Trade): string {
   const { dollars, balance, settings } = trade;

@@ -4,7 +4,7 @@ import { BorderRadiusCard, ContainerParent, RetryLink } from '@/components';
 import { Events } from '@/constants/Events';
 import { Analytics } from '@/services/Analytics';
 import NotificationInbox from '@/services/NotificationInbox';
-import { openCardOffer } from '@/store/openCardOffer';
+import { pendingCardOffer } from '@/store/pendingCardOffer';
 import { useStore } from '@/store/useStore';
 import { useAnswer } from '@/utils/useAnswer';
 
@@ -23,7 +23,7 @@ const askMessages = () =>
 
 /** The inbox. While the bank offers a credit card that the customer hasn't requested, the offer replaces the messages. */
 export function NotificationsScreen() {
-  const offer = useStore(openCardOffer);
+  const offer = useStore(pendingCardOffer);
   const { answer, loading, askAgain } = useAnswer({ about: 'inbox', ask: askMessages });
   const [deleted, setDeleted] = useState<readonly string[]>([]);
   const messages = answer?.filter(({ id }) => !deleted.includes(id));
