@@ -8,6 +8,7 @@ import type { EnumCreditCardSegment } from '@/constants/EnumCards';
 import { getText } from '@/i18n/getText';
 import type { BenefitSegment } from '@/services/CreditCardsService.types';
 import { Colors } from '@/theme/Colors';
+import { END_ROOM } from '@/theme/endRoom';
 import { GlobalStyles } from '@/theme/GlobalStyles';
 import { noop } from '@/utils/noop';
 
@@ -99,7 +100,7 @@ export function BenefitsBySegment({ cardTypes, showUpgrade, showBenefits, firstC
 }
 
 const styles = StyleSheet.create({
-  page: { gap: 24, paddingTop: 16, paddingBottom: 64 },
+  page: { gap: 24, paddingTop: 16, paddingBottom: END_ROOM },
   card: { paddingHorizontal: 16 },
   group: { gap: 16, paddingHorizontal: 16 },
   document: { flexDirection: 'row', alignItems: 'center', gap: 12, padding: 16 },

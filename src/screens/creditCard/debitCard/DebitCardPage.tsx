@@ -3,6 +3,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { BorderRadiusCard, ContainerParent } from '@/components';
 import { Colors } from '@/theme/Colors';
+import { END_ROOM } from '@/theme/endRoom';
 
 type Props = { face: ReactNode; loading: boolean; testID: string; children: ReactNode };
 
@@ -28,7 +29,7 @@ const styles = StyleSheet.create({
     gap: 24,
     padding: 16,
     paddingTop: 16,
-    paddingBottom: 64,
+    paddingBottom: END_ROOM,
     backgroundColor: Colors.newBackgroundGrey,
   },
 });

@@ -1,6 +1,7 @@
 import { ScrollView, StyleSheet } from 'react-native';
 
 import { BorderRadiusCard, ContainerParent, RetryLink, showSubSteps } from '@/components';
+import { END_ROOM } from '@/theme/endRoom';
 import { useAnswer } from '@/utils/useAnswer';
 
 import type { CreditCardScreenProps } from '../CreditCardStackParams';
@@ -31,4 +32,4 @@ export function CreditCardTrackingScreen({ route }: CreditCardScreenProps<'Credi
   );
 }
 
-const styles = StyleSheet.create({ page: { padding: 16, paddingTop: 24, paddingBottom: 64 } });
+const styles = StyleSheet.create({ page: { padding: 16, paddingTop: 24, paddingBottom: END_ROOM } });

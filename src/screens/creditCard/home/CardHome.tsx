@@ -10,6 +10,7 @@ import type { CreditCardModel } from '@/services/CreditCardsService.types';
 import { useStore } from '@/store/useStore';
 import { whileSpinning } from '@/store/whileSpinning';
 import { Colors } from '@/theme/Colors';
+import { END_ROOM } from '@/theme/endRoom';
 import { noop } from '@/utils/noop';
 import Toast from '@/utils/Toast';
 
@@ -132,7 +133,7 @@ const styles = StyleSheet.create({
   paper: {
     padding: 16,
     paddingTop: 16,
-    paddingBottom: 64,
+    paddingBottom: END_ROOM,
     borderTopLeftRadius: 16,
     borderTopRightRadius: 16,
     backgroundColor: Colors.newBackgroundGrey,

@@ -3,6 +3,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { BorderRadiusCard, ContainerParent, TextView } from '@/components';
 import { getText } from '@/i18n/getText';
 import { Colors } from '@/theme/Colors';
+import { END_ROOM } from '@/theme/endRoom';
 import { FontSizes } from '@/theme/FontSizes';
 import { bankToday } from '@/utils/bankToday';
 import Formatter from '@/utils/Formatter';
@@ -44,6 +45,6 @@ export function CreditCardMovements({ route }: CreditCardScreenProps<'CreditCard
 }
 
 const styles = StyleSheet.create({
-  page: { padding: 16, paddingBottom: 64 },
+  page: { padding: 16, paddingBottom: END_ROOM },
   rule: { height: 1, marginTop: 16, backgroundColor: '#cdcdcd' },
 });

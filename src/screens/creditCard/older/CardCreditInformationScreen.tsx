@@ -5,6 +5,7 @@ import { CREDIT_PROFILE_PAGE } from '@/constants/config';
 import { getText, type TextKey } from '@/i18n/getText';
 import { openUrl } from '@/platform/open';
 import { Colors } from '@/theme/Colors';
+import { END_ROOM } from '@/theme/endRoom';
 
 /** Each question with its answers. */
 const SECTIONS: [question: TextKey, ...answers: TextKey[]][] = [
@@ -44,6 +45,6 @@ export default function CardCreditInformationScreen() {
 }
 
 const styles = StyleSheet.create({
-  page: { gap: 24, padding: 16, paddingBottom: 64 },
+  page: { gap: 24, padding: 16, paddingBottom: END_ROOM },
   section: { gap: 8 },
 });

@@ -6,6 +6,7 @@ import { Events } from '@/constants/Events';
 import { getText } from '@/i18n/getText';
 import { Analytics } from '@/services/Analytics';
 import { reloadAccounts } from '@/services/reloadAccounts';
+import { END_ROOM } from '@/theme/endRoom';
 import { FontSizes } from '@/theme/FontSizes';
 
 import { CardsFailure } from '../CardsFailure';
@@ -60,7 +61,7 @@ export function PayOptionsPage({ children, title, options, onChoose, testID }: P
 }
 
 const styles = StyleSheet.create({
-  page: { padding: 16, paddingTop: 8, paddingBottom: 64 },
+  page: { padding: 16, paddingTop: 8, paddingBottom: END_ROOM },
   title: { marginTop: 24 },
   explained: { fontSize: FontSizes.fontMin, lineHeight: 16 },
 });

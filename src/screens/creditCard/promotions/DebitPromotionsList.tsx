@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { Events } from '@/constants/Events';
 import { Analytics } from '@/services/Analytics';
 import type { CreditCardPromotion, PromotionSegment } from '@/services/CreditCardsService.types';
+import { END_ROOM } from '@/theme/endRoom';
 
 import type { CreditCardNavigation } from '../CreditCardStackParams';
 import { PromotionListItem } from './PromotionListItem';
@@ -27,4 +28,4 @@ export function DebitPromotionsList({ debitPromos }: { debitPromos: readonly Pro
   );
 }
 
-const styles = StyleSheet.create({ list: { gap: 16, padding: 16, paddingBottom: 64 } });
+const styles = StyleSheet.create({ list: { gap: 16, padding: 16, paddingBottom: END_ROOM } });

@@ -6,6 +6,7 @@ import { getText } from '@/i18n/getText';
 import { CreditCardsService } from '@/services/CreditCardsService';
 import type { CardStatement, PaymentReceiptEntry } from '@/services/CreditCardsService.types';
 import { Colors } from '@/theme/Colors';
+import { END_ROOM } from '@/theme/endRoom';
 import { useAnswer } from '@/utils/useAnswer';
 
 import type { CreditCardScreenProps } from '../CreditCardStackParams';
@@ -81,7 +82,7 @@ export function ShowStatementsScreen({ route }: CreditCardScreenProps<'ShowState
 }
 
 const styles = StyleSheet.create({
-  page: { padding: 16, paddingBottom: 64 },
+  page: { padding: 16, paddingBottom: END_ROOM },
   title: { marginBottom: 8 },
   row: {
     flexDirection: 'row',

@@ -5,6 +5,7 @@ import { ContainerParent, LinkText, RetryLink, SecondLine } from '@/components';
 import { getText } from '@/i18n/getText';
 import { CryptoService } from '@/services/CryptoService';
 import { Colors } from '@/theme/Colors';
+import { END_ROOM } from '@/theme/endRoom';
 import { noop } from '@/utils/noop';
 import { useAnswer } from '@/utils/useAnswer';
 
@@ -92,7 +93,7 @@ const styles = StyleSheet.create({
     flexGrow: 1,
     gap: 16,
     paddingTop: 24,
-    paddingBottom: 64,
+    paddingBottom: END_ROOM,
     paddingHorizontal: 16,
     borderTopLeftRadius: 16,
     borderTopRightRadius: 16,

@@ -8,6 +8,7 @@ import { useFetchCryptoSettingsAndStore } from '@/navigation/crypto/useFetchCryp
 import { usePayingAccount } from '@/services/usePayingAccount';
 import { showGenericError } from '@/store/showGenericError';
 import { Colors } from '@/theme/Colors';
+import { END_ROOM } from '@/theme/endRoom';
 
 import { CryptoLearningList } from '../learning/CryptoLearningList';
 import { CryptoVideoGuidesList } from '../learning/CryptoVideoGuidesList';
@@ -79,7 +80,7 @@ const styles = StyleSheet.create({
     flexGrow: 1,
     gap: 24,
     paddingTop: 24,
-    paddingBottom: 64,
+    paddingBottom: END_ROOM,
     paddingHorizontal: 16,
     borderTopLeftRadius: 8,
     borderTopRightRadius: 8,

@@ -4,6 +4,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { BodyText, BorderRadiusCard, ContainerParent, FciMessageModal, Title } from '@/components';
 import { getText } from '@/i18n/getText';
 import { Colors } from '@/theme/Colors';
+import { END_ROOM } from '@/theme/endRoom';
 import Formatter from '@/utils/Formatter';
 
 import type { FciScreenProps } from '../FciStackParams';
@@ -77,7 +78,7 @@ export function FciFundDetailScreen({ route }: FciScreenProps<'FciFundDetailScre
 }
 
 const styles = StyleSheet.create({
-  page: { gap: 24, padding: 16, paddingTop: 8, paddingBottom: 64 },
+  page: { gap: 24, padding: 16, paddingTop: 8, paddingBottom: END_ROOM },
   facts: { gap: 16 },
   label: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   words: { flexShrink: 1 },

@@ -5,6 +5,7 @@ import { SectionTitle } from '@/components/texts/SectionTitle';
 import { getText } from '@/i18n/getText';
 import { useStatements } from '@/navigation/investments/useStatements';
 import { Colors } from '@/theme/Colors';
+import { END_ROOM } from '@/theme/endRoom';
 import { GlobalStyles } from '@/theme/GlobalStyles';
 import Formatter from '@/utils/Formatter';
 import { noop } from '@/utils/noop';
@@ -43,7 +44,7 @@ export function FciResumeScreen() {
 }
 
 const styles = StyleSheet.create({
-  page: { paddingBottom: 64 },
+  page: { paddingBottom: END_ROOM },
   card: { marginHorizontal: 16, marginBottom: 8 },
   none: { paddingVertical: 32 },
 });

@@ -7,6 +7,7 @@ import { getText } from '@/i18n/getText';
 import { Analytics } from '@/services/Analytics';
 import type { FciTenureItem } from '@/services/FciService.types';
 import { Colors } from '@/theme/Colors';
+import { END_ROOM } from '@/theme/endRoom';
 
 import type { FciNavigation } from '../FciStackParams';
 import { isSettled } from '../holdings';
@@ -41,7 +42,7 @@ export function HoldingsList({ items }: { items: readonly FciTenureItem[] }) {
 }
 
 const styles = StyleSheet.create({
-  list: { gap: 12, padding: 16, paddingBottom: 64 },
+  list: { gap: 12, padding: 16, paddingBottom: END_ROOM },
   item: { gap: 8 },
   notice: { flexDirection: 'row', alignItems: 'center', gap: 8, marginBottom: 4 },
   words: { flex: 1 },

@@ -9,6 +9,7 @@ import { getText } from '@/i18n/getText';
 import { Analytics } from '@/services/Analytics';
 import type { FciFund } from '@/services/FciService.types';
 import { useStore } from '@/store/useStore';
+import { END_ROOM } from '@/theme/endRoom';
 import { GlobalStyles } from '@/theme/GlobalStyles';
 
 import type { FciNavigation } from '../FciStackParams';
@@ -51,7 +52,7 @@ export function FciFundList({ visible = false }: { visible?: boolean }) {
 }
 
 const styles = StyleSheet.create({
-  list: { gap: 12, paddingTop: 16, paddingBottom: 64 },
+  list: { gap: 12, paddingTop: 16, paddingBottom: END_ROOM },
   title: { marginHorizontal: 16 },
   rows: { gap: 12, marginHorizontal: 16 },
   /** Draws the first row above the second, because its hint overlaps that one. */

@@ -7,6 +7,7 @@ import { getText } from '@/i18n/getText';
 import { Analytics } from '@/services/Analytics';
 import { useStore } from '@/store/useStore';
 import { Colors } from '@/theme/Colors';
+import { END_ROOM } from '@/theme/endRoom';
 import { FontSizes } from '@/theme/FontSizes';
 import Formatter from '@/utils/Formatter';
 
@@ -73,4 +74,4 @@ export function FciOverallPerformanceScreen() {
   );
 }
 
-const styles = StyleSheet.create({ page: { gap: 24, padding: 16, paddingTop: 8, paddingBottom: 64 } });
+const styles = StyleSheet.create({ page: { gap: 24, padding: 16, paddingTop: 8, paddingBottom: END_ROOM } });

@@ -8,6 +8,7 @@ import type { FixedTermSimulationRow } from '@/services/FixedTermService.types';
 import { AppActions } from '@/store/appSlice';
 import { useStore } from '@/store/useStore';
 import { Colors } from '@/theme/Colors';
+import { END_ROOM } from '@/theme/endRoom';
 import { GlobalStyles } from '@/theme/GlobalStyles';
 import { useAnswer } from '@/utils/useAnswer';
 
@@ -99,6 +100,6 @@ export function SelectFixedTermsDuration({ navigation, route }: Props) {
 
 const styles = StyleSheet.create({
   head: { padding: 16, backgroundColor: Colors.dodgerBlue },
-  list: { gap: 8, padding: 16, paddingBottom: 64 },
+  list: { gap: 8, padding: 16, paddingBottom: END_ROOM },
   other: { minHeight: 58, marginTop: 8 },
 });

@@ -4,6 +4,7 @@ import { BodyText, LinkText } from '@/components';
 import { getText } from '@/i18n/getText';
 import type { FixedTerm } from '@/services/FixedTermService.types';
 import { Colors } from '@/theme/Colors';
+import { END_ROOM } from '@/theme/endRoom';
 
 import { FixedTermCard } from './FixedTermCard';
 
@@ -36,6 +37,6 @@ export const FixedTermsList = ({ deposits, empty, onNew, onShow }: Props) => (
 );
 
 const styles = StyleSheet.create({
-  list: { gap: 8, padding: 16, paddingBottom: 64 },
+  list: { gap: 8, padding: 16, paddingBottom: END_ROOM },
   empty: { gap: 16, paddingVertical: 32 },
 });

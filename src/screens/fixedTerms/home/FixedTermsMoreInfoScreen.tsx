@@ -4,6 +4,7 @@ import { BodyText, BorderRadiusCard, Chip, ContainerParent, Heading } from '@/co
 import { getText } from '@/i18n/getText';
 import SessionStore from '@/store/SessionStore';
 import { Colors } from '@/theme/Colors';
+import { END_ROOM } from '@/theme/endRoom';
 import { GlobalStyles } from '@/theme/GlobalStyles';
 import Formatter from '@/utils/Formatter';
 
@@ -42,7 +43,7 @@ export function FixedTermsMoreInfoScreen() {
 }
 
 const styles = StyleSheet.create({
-  list: { gap: 16, padding: 16, paddingBottom: 64 },
+  list: { gap: 16, padding: 16, paddingBottom: END_ROOM },
   card: { gap: 8, padding: 16 },
   pill: { alignSelf: 'flex-start', backgroundColor: Colors.borderGrey },
   limit: { borderRadius: 8, backgroundColor: Colors.borderGrey },

@@ -7,6 +7,7 @@ import { getText } from '@/i18n/getText';
 import type { MepHistoryItem } from '@/services/DollarMepService.types';
 import { showDocument } from '@/store/showDocument';
 import { Colors } from '@/theme/Colors';
+import { END_ROOM } from '@/theme/endRoom';
 import { FontSizes } from '@/theme/FontSizes';
 import { useLoading } from '@/utils/useLoading';
 
@@ -122,7 +123,7 @@ export function Receipts({ navigation }: DolarMepScreenProps<'Receipts'>) {
 }
 
 const styles = StyleSheet.create({
-  page: { paddingHorizontal: 16, paddingBottom: 64 },
+  page: { paddingHorizontal: 16, paddingBottom: END_ROOM },
   chips: { flexDirection: 'row', flexWrap: 'wrap', gap: 8, paddingVertical: 8 },
   month: { gap: 8 },
   /** Cancels the page's margin, as the title has its own. */

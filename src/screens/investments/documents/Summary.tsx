@@ -5,6 +5,7 @@ import { SectionTitle } from '@/components/texts/SectionTitle';
 import { getText } from '@/i18n/getText';
 import { useStatements } from '@/navigation/investments/useStatements';
 import { showGenericError } from '@/store/showGenericError';
+import { END_ROOM } from '@/theme/endRoom';
 
 import { EmptyListMessage } from './EmptyListMessage';
 import { SummaryItem } from './SummaryItem';
@@ -33,4 +34,4 @@ export function Summary() {
   );
 }
 
-const styles = StyleSheet.create({ page: { paddingBottom: 64 } });
+const styles = StyleSheet.create({ page: { paddingBottom: END_ROOM } });

@@ -13,6 +13,7 @@ import { FEES_PAGE } from '@/constants/config';
 import { getText } from '@/i18n/getText';
 import { openUrl } from '@/platform/open';
 import { Colors } from '@/theme/Colors';
+import { END_ROOM } from '@/theme/endRoom';
 import { GlobalStyles } from '@/theme/GlobalStyles';
 
 import type { DolarMepScreenProps } from '../DolarMepStackParams';
@@ -63,7 +64,7 @@ export const WithdrawFaqsScreen = ({ navigation }: DolarMepScreenProps<'Withdraw
 );
 
 const styles = StyleSheet.create({
-  page: { gap: 8, padding: 16, paddingBottom: 64 },
+  page: { gap: 8, padding: 16, paddingBottom: END_ROOM },
   heading: { marginTop: 16 },
   box: { gap: 12, padding: 16 },
 });

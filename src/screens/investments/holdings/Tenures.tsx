@@ -7,6 +7,7 @@ import { RefreshArea } from '@/components/lists/RefreshArea';
 import { getText } from '@/i18n/getText';
 import type { MepHistoryItem } from '@/services/DollarMepService.types';
 import { Colors } from '@/theme/Colors';
+import { END_ROOM } from '@/theme/endRoom';
 import { FontSizes } from '@/theme/FontSizes';
 
 import { AutomaticAccreditationRow } from '../automatic/AutomaticAccreditationRow';
@@ -148,7 +149,7 @@ function History({
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: Colors.newBackgroundGrey },
-  list: { gap: 8, paddingTop: 8, paddingHorizontal: 16, paddingBottom: 64 },
+  list: { gap: 8, paddingTop: 8, paddingHorizontal: 16, paddingBottom: END_ROOM },
   heading: { flexDirection: 'row', alignItems: 'center', minHeight: 36 },
   title: { flex: 1 },
   all: { flexDirection: 'row', alignItems: 'center' },

@@ -13,6 +13,7 @@ import { getText } from '@/i18n/getText';
 import { useGetMepUserStatus } from '@/navigation/investments/useGetMepUserStatus';
 import { useStore } from '@/store/useStore';
 import { Colors } from '@/theme/Colors';
+import { END_ROOM } from '@/theme/endRoom';
 import { useIsSeen } from '@/utils/useIsSeen';
 
 import type { DolarMepScreenProps } from '../DolarMepStackParams';
@@ -94,6 +95,6 @@ export function InvestmentSelectorScreen({
 const styles = StyleSheet.create({
   page: { flexGrow: 1 },
   body: { flexGrow: 1, flexShrink: 0, flexBasis: 'auto' },
-  list: { padding: 16, paddingTop: 16, paddingBottom: 64 },
+  list: { padding: 16, paddingTop: 16, paddingBottom: END_ROOM },
   card: { marginBottom: 8 },
 });

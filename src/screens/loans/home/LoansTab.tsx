@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { BodyText } from '@/components';
+import { END_ROOM } from '@/theme/endRoom';
 
 type Props = {
   children: readonly ReactNode[];
@@ -24,6 +25,6 @@ export const LoansTab = ({ children, empty, action }: Props) => (
 );
 
 const styles = StyleSheet.create({
-  list: { gap: 8, padding: 16, paddingBottom: 64 },
+  list: { gap: 8, padding: 16, paddingBottom: END_ROOM },
   empty: { marginVertical: 16 },
 });

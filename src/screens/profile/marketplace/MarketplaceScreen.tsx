@@ -5,6 +5,7 @@ import { Events } from '@/constants/Events';
 import { getText } from '@/i18n/getText';
 import { apiLevel } from '@/platform/device';
 import { Analytics } from '@/services/Analytics';
+import { END_ROOM } from '@/theme/endRoom';
 
 import type { MoreInformationScreenProps } from '../MoreInformationStackParams';
 import { LoanWidget } from './LoanWidget';
@@ -59,7 +60,7 @@ export function MarketplaceScreen({ navigation }: MoreInformationScreenProps<'Ma
 }
 
 const styles = StyleSheet.create({
-  page: { gap: 16, padding: 16, paddingBottom: 64 },
+  page: { gap: 16, padding: 16, paddingBottom: END_ROOM },
   subtitle: { marginTop: 14, marginBottom: 8 },
   cards: {
     flexDirection: 'row',

@@ -5,6 +5,7 @@ import { StyleSheet, View } from 'react-native';
 import { flashListProps } from '@/components/lists/flashListProps';
 import { getText } from '@/i18n/getText';
 import type { TransferContact } from '@/services/ContactsService.types';
+import { END_ROOM } from '@/theme/endRoom';
 
 import { withoutOwnContact } from '../ownAccounts/ownContact';
 import { ContactListItem, type ContactListItemProps } from './ContactListItem';
@@ -58,4 +59,4 @@ export function ContactList(props: Props) {
   );
 }
 
-const styles = StyleSheet.create({ content: { padding: 16, paddingBottom: 64 }, gap: { height: 8 } });
+const styles = StyleSheet.create({ content: { padding: 16, paddingBottom: END_ROOM }, gap: { height: 8 } });

@@ -2,6 +2,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { BorderRadiusCard, ContainerParent, Heading } from '@/components';
 import { getText } from '@/i18n/getText';
+import { END_ROOM } from '@/theme/endRoom';
 import { GlobalStyles } from '@/theme/GlobalStyles';
 
 import { ContactAccountRow } from '../contacts/ContactAccountRow';
@@ -38,6 +39,6 @@ export function SelectAccountTransferScreen({
 }
 
 const styles = StyleSheet.create({
-  content: { gap: 8, padding: 16, paddingBottom: 64 },
+  content: { gap: 8, padding: 16, paddingBottom: END_ROOM },
   title: { marginTop: 16, marginBottom: 8 },
 });

@@ -2,6 +2,7 @@ import { ScrollView, StyleSheet } from 'react-native';
 
 import { BorderRadiusCard, ContainerParent, RetryLink, SecondLine, showSubSteps } from '@/components';
 import { DebitCardService } from '@/services/DebitCardService';
+import { END_ROOM } from '@/theme/endRoom';
 import { useAnswer } from '@/utils/useAnswer';
 
 import type { CreditCardScreenProps } from '../../CreditCardStackParams';
@@ -36,6 +37,6 @@ export function DebitTrackingScreen({ route }: CreditCardScreenProps<'DebitTrack
 }
 
 const styles = StyleSheet.create({
-  page: { padding: 16, paddingBottom: 64 },
+  page: { padding: 16, paddingBottom: END_ROOM },
   address: { marginBottom: 16 },
 });

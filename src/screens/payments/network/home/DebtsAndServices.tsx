@@ -4,6 +4,7 @@ import { ListItem2, Title } from '@/components';
 import { getText } from '@/i18n/getText';
 import type { PMCAccession, PMCDebtsDetails } from '@/services/PMCService.types';
 import { Colors } from '@/theme/Colors';
+import { END_ROOM } from '@/theme/endRoom';
 import { FontSizes } from '@/theme/FontSizes';
 
 import { DebtItem } from './DebtItem';
@@ -43,7 +44,7 @@ export const DebtsAndServices = ({ details: { debts, accessions }, onPressServic
 );
 
 const styles = StyleSheet.create({
-  list: { paddingTop: 16, paddingBottom: 64 },
+  list: { paddingTop: 16, paddingBottom: END_ROOM },
   debts: { gap: 8, marginBottom: 24, paddingHorizontal: 16 },
   heading: { paddingHorizontal: 16 },
   number: { fontSize: FontSizes.fontMin, color: Colors.newGray },

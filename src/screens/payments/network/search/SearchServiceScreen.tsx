@@ -4,6 +4,7 @@ import { FlatList, StyleSheet, View } from 'react-native';
 import { BorderRadiusCard, ContainerParent, ListItem2, Loader, RetryLink, SecondLine } from '@/components';
 import { getText } from '@/i18n/getText';
 import { Colors } from '@/theme/Colors';
+import { END_ROOM } from '@/theme/endRoom';
 
 import type { CatalogueEntry, PaymentsPMCScreenProps } from '../PaymentsPMCStackParams';
 import { entriesOf, findServices, isCompany, isSearching } from './catalogue';
@@ -71,5 +72,5 @@ export function SearchServiceScreen({ navigation, route }: PaymentsPMCScreenProp
 const styles = StyleSheet.create({
   page: { backgroundColor: Colors.veryLightGrey },
   search: { paddingHorizontal: 16, paddingVertical: 8 },
-  list: { paddingBottom: 64 },
+  list: { paddingBottom: END_ROOM },
 });

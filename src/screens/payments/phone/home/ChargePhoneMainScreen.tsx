@@ -10,6 +10,7 @@ import type { PhoneContact } from '@/platform/contacts';
 import { Analytics } from '@/services/Analytics';
 import type { PhoneTopUpContact } from '@/services/TelephonyRefillService.types';
 import { Colors } from '@/theme/Colors';
+import { END_ROOM } from '@/theme/endRoom';
 
 import type { ChargePhoneScreenProps } from '../ChargePhoneStackParams';
 import { useCharge } from '../charge/useCharge';
@@ -170,5 +171,5 @@ const styles = StyleSheet.create({
   head: { gap: 16, paddingTop: 8, paddingBottom: 16, backgroundColor: Colors.dodgerBlue },
   actions: { marginHorizontal: 16 },
   retry: { color: Colors.white },
-  list: { paddingBottom: 64 },
+  list: { paddingBottom: END_ROOM },
 });

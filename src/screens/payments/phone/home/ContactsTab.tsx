@@ -3,6 +3,7 @@ import { FlatList } from 'react-native';
 import { InitialCharactersCircle, ListItem2, RetryLink } from '@/components';
 import { getText } from '@/i18n/getText';
 import type { PhoneContact } from '@/platform/contacts';
+import { END_ROOM } from '@/theme/endRoom';
 
 import { findContacts } from './findContacts';
 import { nameOfContact } from './nameOfContact';
@@ -43,7 +44,7 @@ export function ContactsTab({ searchText, onPress }: Props) {
           <TopUpListNotice title={getText('chargePhone.emptyContactList')} />
         )
       }
-      contentContainerStyle={{ paddingBottom: 64 }}
+      contentContainerStyle={{ paddingBottom: END_ROOM }}
     />
   );
 }

@@ -8,6 +8,7 @@ import { backFrom } from '@/navigation/backFrom';
 import { Analytics } from '@/services/Analytics';
 import type { SubeCard } from '@/services/SubeService.types';
 import { Colors } from '@/theme/Colors';
+import { END_ROOM } from '@/theme/endRoom';
 import { useLoading } from '@/utils/useLoading';
 
 import { SubeLoadSheets } from '../load/SubeLoadSheets';
@@ -96,5 +97,5 @@ const styles = StyleSheet.create({
   actions: { marginHorizontal: 16 },
   retry: { color: Colors.white },
   none: { margin: 32 },
-  list: { flexGrow: 1, paddingBottom: 64, backgroundColor: Colors.cardBackgroundGray },
+  list: { flexGrow: 1, paddingBottom: END_ROOM, backgroundColor: Colors.cardBackgroundGray },
 });

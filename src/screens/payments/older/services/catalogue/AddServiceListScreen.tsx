@@ -5,6 +5,7 @@ import { PaymentModes } from '@/constants/PaymentModes';
 import { getText } from '@/i18n/getText';
 import { PaymentService } from '@/services/PaymentService';
 import type { ServiceOrganization } from '@/services/PaymentService.types';
+import { END_ROOM } from '@/theme/endRoom';
 import { useAnswer } from '@/utils/useAnswer';
 
 import { findByWord } from '../findByWord';
@@ -59,4 +60,4 @@ export function AddServiceListScreen({ navigation, route }: PaymentsScreenProps<
   );
 }
 
-const styles = StyleSheet.create({ question: { padding: 16 }, list: { paddingBottom: 64 } });
+const styles = StyleSheet.create({ question: { padding: 16 }, list: { paddingBottom: END_ROOM } });

@@ -21,6 +21,7 @@ import type { ServiceDebt } from '@/services/PaymentService.types';
 import { TemplateService } from '@/services/TemplateService';
 import SessionStore from '@/store/SessionStore';
 import { Colors } from '@/theme/Colors';
+import { END_ROOM } from '@/theme/endRoom';
 import { sortList } from '@/utils/lists';
 import { noop } from '@/utils/noop';
 import { useLoading } from '@/utils/useLoading';
@@ -161,6 +162,6 @@ export function PaymentsScreen({ navigation, route }: PaymentsScreenProps<'Payme
 const styles = StyleSheet.create({
   head: { padding: 16, paddingTop: 8, backgroundColor: Colors.dodgerBlue },
   none: { margin: 32 },
-  list: { gap: 12, padding: 16, paddingBottom: 64 },
+  list: { gap: 12, padding: 16, paddingBottom: END_ROOM },
   saved: { minHeight: 59, borderWidth: 1, borderColor: Colors.borderGrey, backgroundColor: Colors.white },
 });
