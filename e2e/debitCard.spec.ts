@@ -49,6 +49,9 @@ test('a physical debit card is sent to a new address, which retries don’t save
   await expect(page.getByRole('button', { name: 'Quilmes' })).toBeVisible();
   await town.press('Enter');
   await expect(town).toHaveValue('Quilmes');
+  await town.fill('san miguel '); // with the blank that keyboards add
+  await town.press('Enter');
+  await expect(town).toHaveValue('San Miguel');
   await town.fill('san miguel'); // there is a town of this name, but the customer presses another one
   await press(page, 'San Miguel Del Monte');
   await expect(town).toHaveValue('San Miguel Del Monte');

@@ -50,7 +50,7 @@ for (const isBankFailing of [false, true]) {
     await openTransfers(page);
     await expect(page.getByRole('button', { name: /^Repetir/ }).first()).toBeVisible();
     await expectAccessible(page);
-    await chooseDestination(page, 'CLUB.Norte');
+    await chooseDestination(page, 'CLUB.Norte '); // with the blank that keyboards add
     await amount(page).fill('1234,50');
     await expectAccessible(page);
     if (isBankFailing) await bank.fault({ path: 'api/v1/account/products', status: 500 });

@@ -16,7 +16,8 @@ type Props = {
   onChange: (locality: AddressPlace | undefined) => void;
 };
 
-const plain = (text: string) => Formatter.normalize(text).toUpperCase();
+/** Ignores the blank that keyboards put after a suggested word. */
+const plain = (text: string) => Formatter.normalize(text).trim().toUpperCase();
 
 /** Adds what is shown of a town, and what the typed text is compared with. */
 const suggestion = (town: AddressPlace) => ({
@@ -55,8 +56,8 @@ export function LocalityField({ province, locality, onChange }: Props) {
   /** Chooses the typed town when the customer leaves the field. Without a match, the list stays open. */
   function leave() {
     if (locality) return setOpen(false);
-    if (!typed) return;
-    const whole = fitting.find(({ name }) => name === plain(typed.trim()));
+    if (!typed.trim()) return;
+    const whole = fitting.find(({ name }) => name === plain(typed));
     const chosen = whole ?? (fitting.length === 1 ? fitting[0] : undefined);
     if (chosen) choose(chosen.town);
   }

@@ -31,7 +31,7 @@ export function DestinationPage<Found extends object>({
 }: Props<Found>) {
   const { isFocused } = useNavigation();
   const { loading, waitFor } = useLoading();
-  const { text, error, isValid, change, refuse } = useTypedDestination();
+  const { typed, text, error, isValid, change, refuse } = useTypedDestination();
 
   async function validate() {
     if (!isValid || loading) return;
@@ -61,7 +61,7 @@ export function DestinationPage<Found extends object>({
         maxLength={22}
         fontSize={FontSizes.fontBigMedium}
         placeholder={getText('transfers.enterCbuCvuAlias')}
-        value={text}
+        value={typed}
         onChange={change}
         onSubmitEditing={() => void validate()}
         errorMessage={error}

@@ -7,16 +7,21 @@ import { validateAlias } from '@/utils/validators';
 /** Whether a text can't become a CBU, CVU or alias any more, whatever is typed next. */
 const isHopeless = (text: string) => !/^(?:[a-z\d.-]{0,20}|\d{0,22})$/i.test(text);
 
-/** Returns the state of a field for a CBU, CVU or alias: its text and its error message. */
+/**
+ * Returns the state of a field for a CBU, CVU or alias: what is `typed`, the `text` to check and send, and the error
+ * message. The text lacks the blank that keyboards put after a suggested word.
+ */
 export function useTypedDestination() {
-  const [text, setText] = useState('');
+  const [typed, setTyped] = useState('');
   const [error, setError] = useState('');
+  const text = typed.trim();
 
-  function change(newText: string) {
-    setText(newText);
+  function change(newTyped: string) {
+    const newText = newTyped.trim();
+    setTyped(newTyped);
     setError(
       isHopeless(newText) ? getText('contact.msgInvalid', { value: isCBU(newText) ? 'CBU' : 'Alias' }) : '',
     );
   }
-  return { text, error, isValid: text !== '' && validateAlias(text), change, refuse: setError };
+  return { typed, text, error, isValid: text !== '' && validateAlias(text), change, refuse: setError };
 }
