@@ -1,6 +1,10 @@
 import { referralCodeKey } from '@/constants/storageKeys';
 import * as storage from '@/platform/storage';
 import { OnboardingService } from '@/services/OnboardingService';
+import { inTime } from '@/utils/inTime';
+import { noop } from '@/utils/noop';
+
+import { checkInvitation } from './start/checkReferralCode';
 
 /** The last referral code that the bank has accepted, preceded by the id of its opening. */
 let known = '';
@@ -10,6 +14,7 @@ let known = '';
  * is resumed: the code may have been typed late, and a failed call must not cost anybody the gift.
  */
 export async function bringReferral(): Promise<void> {
+  await inTime(checkInvitation()).catch(noop);
   const code = await storage.getItem(referralCodeKey);
   const brought = `${await OnboardingService.getOnboardingToken()} ${code}`;
   if (!code || brought === known) return;

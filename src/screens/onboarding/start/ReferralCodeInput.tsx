@@ -8,24 +8,23 @@ import { FlowTypes } from '@/constants/FlowTypes';
 import { Font } from '@/constants/Font';
 import { getText } from '@/i18n/getText';
 import { whyClosed } from '@/services/flowStatus/whyClosed';
-import { AppActions } from '@/store/appSlice';
 import { useStore } from '@/store/useStore';
 import { Colors } from '@/theme/Colors';
 import { FontSizes } from '@/theme/FontSizes';
-import { changeToAlphaNumeric } from '@/utils/texts';
 import { useOneAtATime } from '@/utils/useOneAtATime';
 
-import { type CodeState, checkReferralCode, restoreReferral } from './checkReferralCode';
-
-const LENGTH = 6;
+import {
+  CODE_LENGTH,
+  type CodeState,
+  checkReferralCode,
+  cleanCode,
+  restoreReferral,
+} from './checkReferralCode';
 
 const COLORS = { empty: Colors.dodgerBlue, success: Colors.turquoiseGreen, refused: Colors.grapefruit };
 const PICTURES = { empty: 'gift_shadow', success: undefined, refused: 'close' } as const;
 
 const empty = (): CodeState => ({ kind: 'empty', label: getText('referrals.labelInput') });
-
-/** Leaves out the blanks or hyphens that a pasted code or a link may hold. */
-const clean = (text: string) => changeToAlphaNumeric(text).slice(0, LENGTH);
 
 type Props = {
   /** Whether the applicant's address is being sent. The code goes along, and is forgotten if the bank refuses it. */
@@ -36,7 +35,7 @@ type Props = {
 /** Takes the code of a friend who banks here: typed, or brought by the link that the friend sent. */
 export function ReferralCodeInput({ isSending, onSetValidCode }: Props) {
   const invitation = useStore(({ app }) => app.referralCode);
-  const isFocused = useIsFocused();
+  const isHere = useIsFocused() && !isSending;
   const [shown, setShown] = useState(false);
   const [state, setState] = useState(empty);
   const [editing, setEditing] = useState(false);
@@ -44,15 +43,16 @@ export function ReferralCodeInput({ isSending, onSetValidCode }: Props) {
   const { running, runAlone } = useOneAtATime();
 
   useEffect(() => {
-    void whyClosed(FlowTypes.REFERRALS).then((notice) => setShown(!notice));
-  }, []);
+    if (!isHere || shown) return; // a failed call hides the pill, so each visit asks again
+    void whyClosed(FlowTypes.REFERRALS).then((notice) => !notice && setShown(true));
+  }, [isHere, shown]);
   useEffect(() => {
-    if (!isFocused || isSending) return;
+    if (!isHere) return;
     void restoreReferral().then((restored) => {
       setState(restored);
       setEditing(false);
     });
-  }, [isFocused, isSending]);
+  }, [isHere]);
 
   const start = (isEditing: boolean) => () => {
     setState(empty());
@@ -69,21 +69,18 @@ export function ReferralCodeInput({ isSending, onSetValidCode }: Props) {
 
   function take(typed: string) {
     setCode(typed);
-    if (typed.length === LENGTH) void runAlone(() => check(typed));
+    if (typed.length === CODE_LENGTH) void runAlone(() => check(typed));
   }
 
   function type(text: string) {
-    const typed = clean(text);
+    const typed = cleanCode(text);
     if (typed !== code) take(typed);
   }
 
-  const accept = useEffectEvent((code: string) => {
-    AppActions.setReferralCode({ referralCode: undefined }); // used only once, since the applicant may type another one
-    take(clean(code));
-  });
+  const accept = useEffectEvent((code: string) => take(cleanCode(code)));
   useEffect(() => {
-    if (shown && invitation) accept(invitation);
-  }, [shown, invitation]);
+    if (isHere && shown && invitation) accept(invitation);
+  }, [isHere, shown, invitation]);
 
   if (!shown) return null;
   const picture = PICTURES[state.kind];
