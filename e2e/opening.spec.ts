@@ -136,7 +136,12 @@ test('an application for an account continues where the app was closed', async (
   await expect(photo).toHaveCount(0);
   expect(await isThere()).toBe(false);
 
+  await bank.fault({ path: 'api/v1/barcode', drop: true, times: 9 });
   await takePhotos(page, camera);
+  await page.getByText('¡Ocurrió un error!').click();
+  await bank.heal();
+  await page.keyboard.press('Escape');
+  await page.getByTestId('OBTakePhotos.next').click(); // sends the same photos again
   await choosePersonal(page);
   // After a temporary failure, the same button works.
   await bank.fault({ method: 'PUT', path: 'api/v1/onboardings/*/person', status: 500 });

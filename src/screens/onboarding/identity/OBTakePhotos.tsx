@@ -5,7 +5,9 @@ import { MyButton } from '@/components';
 import { Events } from '@/constants/Events';
 import { getText } from '@/i18n/getText';
 import { Analytics } from '@/services/Analytics';
+import { ServiceError } from '@/services/http/ServiceError';
 import { OnboardingService } from '@/services/OnboardingService';
+import { showGenericError } from '@/store/showGenericError';
 import { noop } from '@/utils/noop';
 import { useLoading } from '@/utils/useLoading';
 import { whileHere } from '@/utils/whileHere';
@@ -46,14 +48,17 @@ export function OBTakePhotos({ navigation }: OBScreenProps<'OBTakePhotos'>) {
   }
 
   async function finish() {
-    const answer = await whileHere(waitFor(readDocument(identity))).catch(noop);
-    if (!answer) {
+    try {
+      const answer = await whileHere(waitFor(readDocument(identity)));
+      keep({ document: identity.document ?? answer });
+      Analytics.track(Events.OB.OB_PICTURES_FINISHED);
+      navigation.dispatch(StackActions.replace('OBStepConfirmDataDniScreen'));
+    } catch (error) {
       Analytics.track(Events.OB.ERROR_LECTURA_DNI);
-      return setMisread(true);
+      if (!canTryAgain || !ServiceError.from(error).isUnclear) return setMisread(true);
+      setCanTryAgain(false);
+      showGenericError(); // the photos may be good, so the same button sends them again
     }
-    keep({ document: identity.document ?? answer });
-    Analytics.track(Events.OB.OB_PICTURES_FINISHED);
-    navigation.dispatch(StackActions.replace('OBStepConfirmDataDniScreen'));
   }
 
   function takeAgain() {
