@@ -40,6 +40,17 @@ test('a credit card pays a shop in six installments, for the amount confirmed', 
   await expect(inFront(page.getByText('845.320,75'))).toBeVisible();
 });
 
+test('a code that couldn’t be looked up for want of a connection isn’t called a bad one', async ({
+  page,
+  bank,
+}) => {
+  await bank.fault({ path: 'api/v1/modo/qr', drop: true });
+  await scanShop(page);
+  await expect(page.getByText('Algo salió mal')).toBeVisible();
+  await page.getByRole('button', { name: 'Reintentar' }).click();
+  await expect(inFront(page.getByText('Supermercado El Molino'))).toBeVisible();
+});
+
 test('an amount that the code proposes can be paid as it is', async ({ page, bank }) => {
   await bank.fault({ path: 'api/v1/modo/qr', fields: { status: 'OPEN' } });
   await scanShop(page);

@@ -136,8 +136,36 @@ test('a link opens the wallet’s scanner, and new customers first confirm a cod
   await code.fill('123456');
   await page.getByRole('button', { name: 'Confirmar' }).click();
   await expect(page.getByText('El código ingresado es incorrecto, intenta una vez más')).toBeVisible();
-  await bank.fault({ path: 'api/v1/modo/user/validate', drop: true, carriedOut: true });
+
+  await page.context().setOffline(true);
   await code.fill(await bank.code('SMS', 'amigo'));
   await page.getByRole('button', { name: 'Confirmar' }).click();
+  await page.getByText('¡Ocurrió un error!').click();
+  await expect(page.getByText('El código ingresado es incorrecto')).toBeHidden();
+  await page.context().setOffline(false);
+  await page.keyboard.press('Escape');
+  await bank.fault({ path: 'api/v1/modo/user/validate', drop: true, carriedOut: true });
+  await page.getByRole('button', { name: 'Confirmar' }).click();
+  await expect(page.getByTestId('EnterAmountToPayScreen.inputAmount')).toBeVisible();
+});
+
+test('a customer joins the wallet, though the answer about the code gets lost and the next sign-in fails', async ({
+  page,
+  bank,
+}) => {
+  const accept = async () => {
+    await page.getByRole('checkbox', { name: /términos y condiciones/ }).check();
+    await page.getByRole('button', { name: '¡Empezar a escanear!' }).click();
+  };
+  await bank.fault({ path: 'api/v1/whitelist', status: 404, times: 9 }); // so that the terms come first
+  await page.goto('/home-qr');
+  await fillLogin(page, 'amigo');
+  await accept();
+  await page.getByTestId('CodeVerificator.input').fill(await bank.code('SMS', 'amigo'));
+  await bank.fault({ path: 'api/v1/modo/user/validate', drop: true, carriedOut: true });
+  await bank.fault({ path: 'api/v1/modo/user', status: 500 });
+  await page.getByRole('button', { name: 'Confirmar' }).click();
+  await page.getByRole('button', { name: 'Reintentar' }).click();
+  await accept();
   await expect(page.getByTestId('EnterAmountToPayScreen.inputAmount')).toBeVisible();
 });

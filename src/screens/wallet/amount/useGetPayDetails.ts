@@ -80,7 +80,9 @@ export function useGetPayDetails(qr: string, navigation: ModoNavigation<'EnterAm
       if (details.status === 'CLOSED') choosePayment(details);
     },
     onFailure(error) {
-      const { internal_code = 'GENERIC_ERROR_QR' } = ServiceError.from(error).data;
+      const { data, isUnclear } = ServiceError.from(error);
+      // Without an answer nobody knows whether the code is good.
+      const { internal_code = isUnclear ? 'GENERIC_ERROR' : 'GENERIC_ERROR_QR' } = data;
       if (internal_code === 'QR_ALREADY_PROCESSED') void tellUsed(qr);
       else if (internal_code === UNKNOWN) goHome();
       else tellDeadEnd(String(internal_code));

@@ -18,6 +18,7 @@ import type { ClockHandle } from '@/components/progress/Clock';
 import { Events } from '@/constants/Events';
 import { getText } from '@/i18n/getText';
 import { resetTo } from '@/navigation/resetTo';
+import { getNetworkState } from '@/platform/network';
 import { Analytics } from '@/services/Analytics';
 import { showGenericError } from '@/store/showGenericError';
 import { Colors } from '@/theme/Colors';
@@ -46,6 +47,8 @@ export function ValidatedPhoneScreen({ navigation, route }: ModoScreenProps<'Val
   }
   async function confirm() {
     Analytics.track(Events.MODO.ACCION_CONFIRMAR_CODIGO_TEL_MODO);
+    setWrong(false);
+    if (!(await getNetworkState()).isConnected) return showGenericError(); // the same code can be sent later
     field.current?.clearInput();
     clock.current?.stop();
     const isRight = await validatePhone({ ...data, verificationCode: code });

@@ -1,16 +1,10 @@
-import { CommonActions } from '@react-navigation/native';
-
 import { getText } from '@/i18n/getText';
 import { goHome } from '@/navigation/goHome';
 import { AppActions } from '@/store/appSlice';
-import { navigationRef } from '@/utils/navigationRef';
 
 import { openWallet } from '../openWallet';
 
-const backToTerms = () =>
-  navigationRef.dispatch(CommonActions.navigate('ModoStack', { screen: 'TyCModoScreen' }));
-
-/** Says that the sign-in failed. A customer who hasn't joined yet can go back to the terms. */
+/** Says that the sign-in failed. The retry begins with the terms if the customer hasn't joined yet. */
 export function showSignInFailure(obModoSuccess: boolean): void {
   const [title, subtitle] = obModoSuccess
     ? [getText('modo.errors.connectionFailed'), getText('modo.errors.connectionFailedDetail')]
@@ -22,7 +16,7 @@ export function showSignInFailure(obModoSuccess: boolean): void {
       title,
       subtitle,
       onPressFirstButton: obModoSuccess ? undefined : goHome,
-      onPressSecondButton: obModoSuccess ? openWallet : backToTerms,
+      onPressSecondButton: openWallet,
     },
   });
 }

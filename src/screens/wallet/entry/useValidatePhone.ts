@@ -1,4 +1,3 @@
-import { getNetworkState } from '@/platform/network';
 import { ServiceError } from '@/services/http/ServiceError';
 import { ModoService } from '@/services/ModoService';
 import type { ModoPhoneRefresh, ModoPhoneValidation } from '@/services/ModoService.types';
@@ -7,7 +6,6 @@ import { useLoading } from '@/utils/useLoading';
 
 /** Sends the code. Returns whether it was right; `undefined` if the wallet's answer got lost. */
 async function validate(proof: ModoPhoneValidation): Promise<boolean | undefined> {
-  if (!(await getNetworkState()).isConnected) return false; // the same code can be sent later
   try {
     AppActions.setModoUserData({ modoUserData: await ModoService.validatePhone(proof) });
     AppActions.setOBModoSuccess({ obModoSuccess: true });
