@@ -113,7 +113,10 @@ test('a customer replaces a forgotten password, though the answer about the e-ma
   await expect(page.getByTestId('LoginScreen')).toBeVisible();
 });
 
-test('a customer gets a forgotten user name by e-mail', async ({ page, bank }) => {
+test('a customer gets a forgotten user name by e-mail, though the answer about the code gets lost', async ({
+  page,
+  bank,
+}) => {
   await page.goto('/');
   await page.getByTestId('LoginScreen.buttonResetUserPass').click();
   await page.getByTestId('ForgotSelectorScreen.buttonResetUser').click();
@@ -144,7 +147,17 @@ test('a customer gets a forgotten user name by e-mail', async ({ page, bank }) =
   await send.click({ delay: 70 });
   await expect(later).toBeHidden();
   await page.getByTestId('ValidateButton').click();
-  await page.getByTestId('CodeVerificator.input').fill(await bank.code('SMS', 'amigo'));
+  const code = await bank.code('SMS', 'amigo');
+  await bank.fault({
+    path: 'api/v1/second-factor/phone-validation/unauthenticated/finish',
+    drop: true,
+    carriedOut: true,
+  });
+  await page.getByTestId('CodeVerificator.input').fill(code);
+  await page.getByTestId('StepValidationSmsScreen.button').click();
+  await page.getByText('Hubo un error con la validación').click();
+  await page.keyboard.press('Escape');
+  await page.getByTestId('CodeVerificator.input').fill(code); // the bank refuses it, since it was used
   await page.getByTestId('StepValidationSmsScreen.button').click();
   await expect(page.getByText('am*****@correo.example')).toBeVisible();
   expect((await bank.outbox('amigo'))[0]?.text).toContain('amigo');

@@ -1,4 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
+import { useState } from 'react';
 
 import { Events } from '@/constants/Events';
 import { getText } from '@/i18n/getText';
@@ -7,6 +8,7 @@ import { Analytics } from '@/services/Analytics';
 import { AuthService } from '@/services/AuthService';
 import { changeSender } from '@/services/changeSender';
 import { ServiceError } from '@/services/http/ServiceError';
+import { singleSender } from '@/services/singleSender';
 import { UserPhoneService } from '@/services/UserPhoneService';
 import type { PhoneValidation } from '@/services/UserPhoneService.types';
 import { AppActions } from '@/store/appSlice';
@@ -35,6 +37,8 @@ const isWrong = (error: unknown) => ServiceError.from(error).status === 422;
 export function useCodeCheck(params: PhoneScreensParams['StepValidationSmsScreen']) {
   const navigation = useNavigation();
   const { loading, waitFor } = useLoading();
+  // After a lost answer, the bank refuses the code that it has accepted. It only recovers anything if it has.
+  const [prove] = useState(() => singleSender({ send: AuthService.verifyToken, isRepeated: isWrong }));
 
   async function validatePhone({ phoneData, validationMethod }: HomeCodeParams, code: string) {
     const validated = provePhone({ ...phoneData, validationMethod, code }).then(() => {
@@ -63,7 +67,7 @@ export function useCodeCheck(params: PhoneScreensParams['StepValidationSmsScreen
   async function proveIdentity({ dni, validateFromForgotPass }: ForgotCodeParams, code: string) {
     const screen = validateFromForgotPass ? 'ForgotPasswordStep1Screen' : 'ForgotUserScreen';
     try {
-      await whileHere(waitFor(AuthService.verifyToken({ dni, code })));
+      await whileHere(waitFor(prove({ dni, code })));
       navigation.navigate('LoginStack', { screen, params: { validated: true } });
     } catch (error) {
       if (isWrong(error)) {
