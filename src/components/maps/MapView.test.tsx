@@ -1,6 +1,6 @@
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 
-import { watchPosition } from '@/platform/location';
+import { type Position, watchPosition } from '@/platform/location';
 import { noop } from '@/utils/noop';
 
 import { MapView } from './MapView';
@@ -22,6 +22,21 @@ test('a map says that the location is off, and finds it once it is on', async ()
   await fireEvent.press(button);
   expect(watchPosition).toHaveBeenCalledTimes(2);
   expect(screen.queryByRole('button', { name: 'Activar ubicación' })).toBeNull();
+});
+
+test('a map on a phone that never reports its location says so, and still finds it later', async () => {
+  jest.useFakeTimers();
+  let find = (_: Position) => {};
+  jest.mocked(watchPosition).mockImplementationOnce((listener) => {
+    find = listener;
+    return noop;
+  });
+  await render(<MapView start={{ latitude: -34.6, longitude: -58.4, zoom: 12 }} />);
+  await act(async () => jest.advanceTimersByTime(10_000));
+  screen.getByRole('button', { name: 'Activar ubicación' });
+  await act(async () => find({ latitude: -34.5, longitude: -58.5 }));
+  expect(screen.queryByRole('button', { name: 'Activar ubicación' })).toBeNull();
+  jest.useRealTimers();
 });
 
 test('a map that the customer has moved stays there when their location turns out to be unknown', async () => {

@@ -3,6 +3,9 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { type Position, requestPermission, watchPosition } from '@/platform/location';
 import { openSettings } from '@/platform/open';
 
+/** After this time, the map does without a position. Phones without Google's services may never report one. */
+const PATIENCE_MS = 10_000;
+
 type Owner = {
   /** Called once with the customer's position, as soon as it is known. */
   onFirst: (position: Position) => void;
@@ -13,7 +16,7 @@ type Owner = {
 /** Returns the customer's current position, if they allow it. */
 export function useUserPosition({ onFirst, onRefused }: Owner) {
   const [position, setPosition] = useState<Position>();
-  const [state, setState] = useState<'asking' | 'allowed' | 'refused'>('asking');
+  const [state, setState] = useState<'asking' | 'allowed' | 'unknown' | 'refused'>('asking');
 
   const ask = () =>
     requestPermission().then((isAllowed) => {
@@ -27,25 +30,31 @@ export function useUserPosition({ onFirst, onRefused }: Owner) {
     if (!position) onFirst(next);
     setPosition(next);
   });
-  const fail = useEffectEvent(() => {
+  const doWithout = useEffectEvent((reason: 'unknown' | 'refused') => {
     if (position) return; // the last known position stays
-    setState('refused');
+    setState(reason);
     onRefused();
   });
+  const isWatching = state === 'allowed' || state === 'unknown';
   useEffect(
     () =>
-      state === 'allowed'
+      isWatching
         ? watchPosition(
             (next) => take(next),
-            () => fail(),
+            () => doWithout('refused'),
           )
         : undefined,
-    [state],
+    [isWatching],
   );
+  useEffect(() => {
+    if (state !== 'allowed') return;
+    const timer = setTimeout(() => doWithout('unknown'), PATIENCE_MS);
+    return () => clearTimeout(timer);
+  }, [state]);
 
   return {
     position,
-    isRefused: state === 'refused',
+    isRefused: state === 'refused' || (state === 'unknown' && !position),
     /** Asks for permission again. Once it was refused, the phone no longer asks, so its settings open. */
     askAgain: () => ask().then((isAllowed) => (isAllowed ? undefined : openSettings())),
   };
