@@ -34,7 +34,11 @@ test('an exchange changes both balances to the cent, at the price that the confi
   expect(await exchanges(bank)).toMatchObject([{ status: 200, body: { amount: 146_500, rate: 1475 } }]);
 
   const download = page.waitForEvent('download');
-  await page.getByRole('button', { name: /Comprobante/ }).click();
+  const receipt = page.getByRole('button', { name: /Comprobante/ });
+  const answer = await holdBack(page, /ticket/);
+  await receipt.click();
+  await expect(receipt).toBeDisabled(); // until the bank has sent it
+  answer();
   await page
     .getByRole('button', { name: /Descargar/ })
     .first()

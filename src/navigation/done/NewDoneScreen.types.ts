@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 
 import type { AnalyticsEvent } from '@/constants/Events';
 import type { DrawingName } from '@/theme/drawings/DrawingName';
+import type { WaitFor } from '@/utils/useLoading';
 
 export const ENewDoneScreenType = { TRANSACTIONAL: 'TRANSACTIONAL', PROCEDURAL: 'PROCEDURAL' } as const;
 export type ENewDoneScreenType = (typeof ENewDoneScreenType)[keyof typeof ENewDoneScreenType];
@@ -27,7 +28,8 @@ export type NewDoneScreenParams = {
   amountSign?: string;
   onFinish?: () => void;
   onOtherOperation?: () => void;
-  onShareReceipt?: () => void;
+  /** Opens the receipt. Its button is disabled while `waitFor` waits for the file. */
+  onShareReceipt?: (waitFor: WaitFor) => void;
   satisfactionSurvey?: boolean;
   /** The analytics event that reports the answer to the survey. */
   event?: AnalyticsEvent;

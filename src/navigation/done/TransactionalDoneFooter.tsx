@@ -1,18 +1,18 @@
 import { StyleSheet, View } from 'react-native';
 
 import { ButtonPair } from '@/components/buttons/ButtonPair';
-import { Touchable } from '@/components/buttons/Touchable';
-import { Zivu } from '@/components/drawings/Zivu';
 import { TextView } from '@/components/texts/TextView';
 import { useLargeLetters } from '@/components/texts/useLargeLetters';
 import { getText } from '@/i18n/getText';
 import { Colors } from '@/theme/Colors';
 import { FontSizes } from '@/theme/FontSizes';
+import { useLoading } from '@/utils/useLoading';
 
 import { anotherOperation } from './anotherOperation';
 import { CsatSurvey } from './CsatSurvey';
 import type { NewDoneScreenParams } from './NewDoneScreen.types';
 import { OperationAmount } from './OperationAmount';
+import { ReceiptButton } from './ReceiptButton';
 
 type TransactionalDoneFooterProps = Pick<
   NewDoneScreenParams,
@@ -41,6 +41,7 @@ export function TransactionalDoneFooter({
   onOtherOperation,
 }: TransactionalDoneFooterProps) {
   const isLarge = useLargeLetters();
+  const { loading, waitFor } = useLoading();
   const beside = 2 * MARGIN + (onShareReceipt && !isLarge ? MARGIN + RECEIPT : 0);
   const words = { size: FontSizes.fontSubTitle, color: Colors.mineShaft };
   return (
@@ -52,15 +53,13 @@ export function TransactionalDoneFooter({
           <OperationAmount amount={amount} sign={amountSign} beside={beside} />
         </View>
         {onShareReceipt ? (
-          <Touchable onPress={onShareReceipt} style={styles.receipt}>
-            <Zivu name="receipt" size={32} stroke={Colors.dodgerBlue} />
-            <TextView
-              align="center"
-              size={FontSizes.fontMin}
-              color={Colors.mineShaft}
-              text={getText('transfers.doneFooter.shareReceipt')}
-            />
-          </Touchable>
+          <ReceiptButton
+            didi="receipt"
+            label={getText('transfers.doneFooter.shareReceipt')}
+            busy={loading}
+            onPress={() => onShareReceipt(waitFor)}
+            testID="TransactionalDoneFooter.receipt"
+          />
         ) : null}
       </View>
       {satisfactionSurvey ? <CsatSurvey event={event} /> : null}
@@ -79,6 +78,5 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', gap: MARGIN },
   column: { flexDirection: 'column', alignItems: 'flex-start' },
   operation: { flex: 1 },
-  receipt: { alignItems: 'center', justifyContent: 'center', minWidth: RECEIPT, gap: 4 },
   buttons: { marginTop: 24 },
 });

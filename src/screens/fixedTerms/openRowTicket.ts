@@ -1,6 +1,7 @@
 import { FixedTermService } from '@/services/FixedTermService';
 import { BanTotalFixedTermActionType, type FixedTermSimulationRow } from '@/services/FixedTermService.types';
 import { showDocument } from '@/store/showDocument';
+import type { WaitFor } from '@/utils/useLoading';
 
 import { saveTicket } from './saveTicket';
 
@@ -22,5 +23,8 @@ async function saveRowTicket(row: FixedTermSimulationRow, operationNumber: strin
 }
 
 /** Opens the receipt of a deposit that was just made. */
-export const openRowTicket = (row: FixedTermSimulationRow, operationNumber: string): Promise<void> =>
-  showDocument(saveRowTicket(row, operationNumber));
+export const openRowTicket = (
+  row: FixedTermSimulationRow,
+  operationNumber: string,
+  waitFor: WaitFor,
+): Promise<void> => showDocument(waitFor(saveRowTicket(row, operationNumber)));

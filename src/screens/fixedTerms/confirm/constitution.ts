@@ -76,7 +76,9 @@ function showDone(operationNumber: string, row: FixedTermSimulationRow, account:
     didi: 'doneCircle',
     amount: row.capital,
     amountSign: account.symbol,
-    ...(operationNumber && { onShareReceipt: () => void openRowTicket(row, operationNumber) }),
+    ...(operationNumber && {
+      onShareReceipt: (waitFor) => void openRowTicket(row, operationNumber, waitFor),
+    }),
     // Returns to the deposits' home that is already open: with a second one, "back" would seem to do nothing.
     onOtherOperation: () => navigationRef.dispatch(StackActions.popTo(home.name, home.params)),
     satisfactionSurvey: false,

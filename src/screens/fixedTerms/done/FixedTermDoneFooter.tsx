@@ -10,6 +10,7 @@ import { Colors } from '@/theme/Colors';
 import { FontSizes } from '@/theme/FontSizes';
 import Formatter from '@/utils/Formatter';
 import { navigationRef } from '@/utils/navigationRef';
+import { useLoading } from '@/utils/useLoading';
 
 import type { FixedTermsStackParams } from '../FixedTermsStackParams';
 import { openRowTicket } from '../openRowTicket';
@@ -22,6 +23,7 @@ function leaveTo(screen: keyof FixedTermsStackParams, params?: object) {
 
 export function FixedTermDoneFooter({ fixedTerm, operation }: FixedTermsStackParams['FixedTermDoneScreen']) {
   const { currency, capital, interests, expirationDate } = fixedTerm;
+  const { loading, waitFor } = useLoading();
   const date = Formatter.date(expirationDate);
   const paid = Formatter.currency(capital + interests, symbolOf(currency));
   return (
@@ -39,8 +41,8 @@ export function FixedTermDoneFooter({ fixedTerm, operation }: FixedTermsStackPar
         <ReceiptButton
           didi="receipt"
           label={getText('fixedTerms.receipt')}
-          busy={false}
-          onPress={() => void openRowTicket(fixedTerm, operation)}
+          busy={loading}
+          onPress={() => void openRowTicket(fixedTerm, operation, waitFor)}
           testID="FixedTermDoneFooter.receipt"
         />
       </View>

@@ -42,7 +42,7 @@ function showDone(exchange: Exchange) {
     amount: exchange.amounts.credit,
     amountSign: isPurchase ? 'USD' : '$',
     event: Events.MEP.CSAT_COMPRAR_MEP,
-    onShareReceipt: () => void showExchangeTicket(exchange, doneAt),
+    onShareReceipt: (waitFor) => void showExchangeTicket(exchange, doneAt, waitFor),
     other: { name: 'GenericStack', params: { screen: 'CoinsTransactionsScreen' } },
   });
 }

@@ -5,6 +5,7 @@ import type { ExchangeTicketRequest } from '@/services/TemplateService.types';
 import { showDocument } from '@/store/showDocument';
 import type { FormattedAccount } from '@/utils/formatAccount';
 import { showMessageInfo } from '@/utils/showMessageInfo';
+import type { WaitFor } from '@/utils/useLoading';
 
 import type { Exchange } from './Exchange';
 
@@ -33,9 +34,9 @@ function requestOf({ origin, destination, terms, amounts }: Exchange, at: string
 }
 
 /** Opens the receipt of an exchange. `at` is when the exchange was made, not when the receipt is opened. */
-export function showExchangeTicket(exchange: Exchange, at: string): Promise<void> {
+export function showExchangeTicket(exchange: Exchange, at: string, waitFor: WaitFor): Promise<void> {
   const name = exchange.terms.isPurchase ? 'comprobante_compra' : 'comprobante_venta';
-  return showDocument(TemplateService.exchangeTicket(requestOf(exchange, at), name), () =>
+  return showDocument(waitFor(TemplateService.exchangeTicket(requestOf(exchange, at), name)), () =>
     showMessageInfo('', getText('coinTransactions.pdfError')),
   );
 }
