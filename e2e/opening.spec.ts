@@ -270,6 +270,7 @@ test('an application keeps everything that was entered, though one call after th
   await giveNumber(page);
   await expect(page.getByTestId('PhotoStepCard.1')).toBeVisible();
   await bank.fault({ path: 'api/v1/onboardings/resume-days', status: 500 });
+  await holdBack(page, /device-existence/); // for good
   await page.goto(link);
   await expect(page.getByTestId('PhotoStepCard.1')).toBeVisible();
 
@@ -290,6 +291,7 @@ test('an application keeps everything that was entered, though one call after th
 
   await bank.clock(new Date(Date.now() + 2 * 60_000));
   await page.goto(await mailedLink(bank, EMAIL));
+  await bank.fault({ path: 'api/v1/account/products', status: 500 });
   await chooseCredentials(page, 'anapaz', PASSWORD);
   await page.getByTestId('DoneScreen.buttonContinue').click();
   await expect(page.getByTestId('AccountPage.ARS')).toContainText('5.000');

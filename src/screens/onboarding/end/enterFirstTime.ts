@@ -2,6 +2,7 @@ import { getText } from '@/i18n/getText';
 import { type AnyNavigation, resetTo } from '@/navigation/resetTo';
 import { AuthService } from '@/services/AuthService';
 import { prepareHome } from '@/services/afterLogin/prepareHome';
+import { keepAccountsFresh, reloadAccounts } from '@/services/reloadAccounts';
 import { endSession } from '@/services/session/endSession';
 import { noop } from '@/utils/noop';
 import { showMessageInfo } from '@/utils/showMessageInfo';
@@ -21,7 +22,10 @@ export async function enterFirstTime(
       getText('OB.resolutions.congrats.title'),
     );
   }
-  await prepareHome().catch(noop); // the account exists, even if its data can't be loaded
+  await prepareHome().catch(() => {
+    keepAccountsFresh();
+    void reloadAccounts(); // the account exists, even if its data can't be loaded yet
+  });
   const done = {
     image: 'ic_checked',
     title: getText('OB.resolutions.congrats.title'),

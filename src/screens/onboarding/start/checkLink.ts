@@ -1,5 +1,6 @@
 import { ServiceError } from '@/services/http/ServiceError';
 import { OnboardingService } from '@/services/OnboardingService';
+import { inTime } from '@/utils/inTime';
 import { noop } from '@/utils/noop';
 import { timeout } from '@/utils/wait';
 
@@ -16,7 +17,7 @@ export async function checkLink(token: string): Promise<OnboardingStepRoute | 'e
   const isCurrent = await OnboardingService.validationLinkEmail(token);
   if (isCurrent) void bringReferral().catch(noop);
   try {
-    await OnboardingService.validateDeviceID();
+    await inTime(OnboardingService.validateDeviceID());
   } catch (error) {
     if (ServiceError.from(error).status === 422) return 'foreignPhone';
   }
