@@ -45,6 +45,7 @@ export const loans = {
       'Capital solicitado sobre el que se aplican los intereses de financiación según el plan que hayas elegido.',
     nextDues: 'Próximas cuotas',
     noDues: 'No tenés cuotas \npendientes para pagar',
+    noOffer: 'Por ahora no tenemos un préstamo para ofrecerte',
     noPaidDues: 'No tenés cuotas pagas',
     noPaidLoansYet: 'Aún no pagaste el total \nde tus préstamos',
     normativaBCRA: {

@@ -1,6 +1,13 @@
 import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 
-import { BorderRadiusCard, ContainerParent, Heading, RetryLink, useLargeLetters } from '@/components';
+import {
+  BodyText,
+  BorderRadiusCard,
+  ContainerParent,
+  Heading,
+  RetryLink,
+  useLargeLetters,
+} from '@/components';
 import { useSheets } from '@/components/modals/useSheets';
 import { symbolOf } from '@/constants/currencies';
 import { getText } from '@/i18n/getText';
@@ -32,7 +39,13 @@ export function LoanCreateScreen({ navigation, route }: LoansScreenProps<'LoanCr
   if (!terms || !simulated)
     return (
       <ContainerParent loading={loan.loading} testID="LoanCreateScreen">
-        <BorderRadiusCard>{loan.loading ? null : <RetryLink onPress={loan.retry} />}</BorderRadiusCard>
+        <BorderRadiusCard>
+          {loan.hasNoOffer ? (
+            <BodyText align="center" text={getText('loans.noOffer')} style={styles.none} />
+          ) : loan.loading ? null : (
+            <RetryLink onPress={loan.retry} />
+          )}
+        </BorderRadiusCard>
       </ContainerParent>
     );
   const { amount } = terms;
@@ -99,4 +112,5 @@ const styles = StyleSheet.create({
   fill: { flexGrow: 1 },
   page: { flexGrow: 1, gap: 24, padding: 16, paddingTop: 32 },
   short: { gap: 12, paddingTop: 8 },
+  none: { padding: 32 },
 });

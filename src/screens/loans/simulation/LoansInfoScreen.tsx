@@ -20,6 +20,7 @@ import type { LoansScreenProps } from '../LoansStackParams';
 /** Tells customers who have never had a loan how much they can borrow. */
 export function LoansInfoScreen({ navigation, route }: LoansScreenProps<'LoansInfoScreen'>) {
   const { account, userPhone, loanStatus } = route.params;
+  const limit = loanStatus.maxLimitLoan; // 0 also when the bank doesn't say: the simulation will tell
 
   function simulate() {
     Analytics.track(Events.INTENCION_CREDITO_PERSONAL);
@@ -31,8 +32,12 @@ export function LoansInfoScreen({ navigation, route }: LoansScreenProps<'LoansIn
       <BorderRadiusCard>
         <ScrollView contentContainerStyle={styles.page}>
           <AppPicture name="creditos_v_2" size={80} tintColor={Colors.mineShaft} />
-          <Heading align="center" text={getText('loans.youCanApply')} style={styles.title} />
-          <Figures bold align="center" text={Formatter.currency(loanStatus.maxLimitLoan)} />
+          <Heading
+            align="center"
+            text={getText(limit > 0 ? 'loans.youCanApply' : 'loans.personalLoans')}
+            style={styles.title}
+          />
+          {limit > 0 ? <Figures bold align="center" text={Formatter.currency(limit)} /> : null}
           <BodyText align="center" text={getText('loans.loanInfo')} />
           <MyButton
             label={getText('loans.simulate')}

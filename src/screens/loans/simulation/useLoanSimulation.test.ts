@@ -4,6 +4,7 @@ import { LoanService } from '@/services/LoanService';
 import type { LoanBound, LoanSimulation } from '@/services/LoanService.types';
 import type { SavingAccount } from '@/services/SavingAccountService.types';
 import { startStore } from '@/store/startStore';
+import { storeHolder } from '@/store/storeHolder';
 
 import { useLoanSimulation } from './useLoanSimulation';
 
@@ -32,6 +33,13 @@ test('the default is the maximum of the last terms, and other terms only lower a
   expect(hook.current.simulated).toMatchObject({ amount: 5000, bound: short });
   await act(async () => hook.current.chooseBound(long));
   expect(hook.current.simulated).toMatchObject({ amount: 5000, bound: long });
+});
+
+test('an empty offer is no failure', async () => {
+  jest.spyOn(LoanService, 'getLoansBounds').mockResolvedValue([]);
+  const hook = await open();
+  expect(hook.current).toMatchObject({ hasNoOffer: true, loading: false });
+  expect(storeHolder.current?.getState().app.errorModal.show).toBe(false);
 });
 
 test('a late simulation of an earlier amount never replaces that of a later one', async () => {

@@ -18,18 +18,20 @@ async function simulate(account: SavingAccount, { amount, bound }: LoanTerms): P
 }
 
 /** Loads the loans on offer, and simulates the default: the maximum amount of the last terms. */
-async function loadOffer(account: SavingAccount): Promise<Offer & { first: SimulatedLoan }> {
+async function loadOffer(account: SavingAccount): Promise<Offer & { first: SimulatedLoan | undefined }> {
   const destinations = await LoanService.getAvailableDestinations();
   const bounds = await LoanService.getLoansBounds(account);
   const bound = bounds.at(-1);
-  if (!bound) throw new Error('The bank offers no loan');
-  return { destinations, bounds, first: await simulate(account, { bound, amount: bound.maxAmount }) };
+  const first = bound && (await simulate(account, { bound, amount: bound.maxAmount }));
+  return { destinations, bounds, first };
 }
+
+const unknown: Offer = { bounds: [], destinations: [] };
 
 /** Holds the terms that the customer is choosing, and the bank's latest simulation. */
 export function useLoanSimulation(account: SavingAccount) {
   const page = use(NavigationContext);
-  const [offer, setOffer] = useState<Offer>({ bounds: [], destinations: [] });
+  const [offer, setOffer] = useState(unknown);
   const [terms, setTerms] = useState<LoanTerms>();
   const [simulated, setSimulated] = useState<SimulatedLoan>();
   const [loading, setLoading] = useState(true);
@@ -72,6 +74,8 @@ export function useLoanSimulation(account: SavingAccount) {
 
   return {
     ...offer,
+    /** Whether the bank has answered that it offers this customer no loan. */
+    hasNoOffer: offer !== unknown && offer.bounds.length === 0,
     terms,
     simulated,
     loading,
