@@ -226,6 +226,7 @@ export const creditCard = {
     errorGetLastStatementsTitle: 'No pudimos cargar tus resúmenes',
     errorPdf: 'Error al generar el pdf. Intentá de nuevo más tarde.',
     monthOf: 'Mes de',
+    none: 'Todavía no tenés resúmenes',
     noPayConstancy: 'No hay constancias de pago',
     payMade: 'Pago Realizado',
     resume: 'Resumen',

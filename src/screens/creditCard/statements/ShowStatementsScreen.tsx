@@ -1,7 +1,16 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 
-import { BorderRadiusCard, ContainerParent, RetryLink, TextView, Title, Touchable, Zivu } from '@/components';
+import {
+  BodyText,
+  BorderRadiusCard,
+  ContainerParent,
+  RetryLink,
+  TextView,
+  Title,
+  Touchable,
+  Zivu,
+} from '@/components';
 import { getText } from '@/i18n/getText';
 import { CreditCardsService } from '@/services/CreditCardsService';
 import type { CardStatement, PaymentReceiptEntry } from '@/services/CreditCardsService.types';
@@ -63,6 +72,14 @@ export function ShowStatementsScreen({ route }: CreditCardScreenProps<'ShowState
               <Zivu name="chevron-right" size={24} color={Colors.mineShaft} />
             </Touchable>
           ))}
+          {statements?.length === 0 ? (
+            <BodyText
+              align="center"
+              color={Colors.newGray}
+              text={getText('creditCardStatements.none')}
+              style={styles.none}
+            />
+          ) : null}
           {statements || loading ? null : <RetryLink onPress={askAgain} />}
         </ScrollView>
       </BorderRadiusCard>
@@ -84,6 +101,7 @@ export function ShowStatementsScreen({ route }: CreditCardScreenProps<'ShowState
 const styles = StyleSheet.create({
   page: { padding: 16, paddingBottom: END_ROOM },
   title: { marginBottom: 8 },
+  none: { margin: 32 },
   row: {
     flexDirection: 'row',
     alignItems: 'center',

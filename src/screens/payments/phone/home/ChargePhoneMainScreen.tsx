@@ -22,6 +22,7 @@ import { ContactsTab } from './ContactsTab';
 import { findSaved } from './findContacts';
 import { nameOfContact } from './nameOfContact';
 import { SavedNumbersCarousel } from './SavedNumbersCarousel';
+import { TopUpListNotice } from './TopUpListNotice';
 import { TopUpLoadRow } from './TopUpLoadRow';
 import { usePhoneHome } from './usePhoneHome';
 
@@ -126,7 +127,13 @@ export function ChargePhoneMainScreen({
                 data={loads.answer}
                 keyExtractor={(_, index) => String(index)}
                 renderItem={({ item }) => <TopUpLoadRow load={item} />}
-                ListEmptyComponent={loads.answer ? undefined : <RetryLink onPress={loads.askAgain} />}
+                ListEmptyComponent={
+                  loads.answer ? (
+                    <TopUpListNotice title={getText('noMovements')} />
+                  ) : (
+                    <RetryLink onPress={loads.askAgain} />
+                  )
+                }
                 contentContainerStyle={styles.list}
               />
             ),
