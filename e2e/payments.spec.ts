@@ -3,6 +3,8 @@ import type { Page } from '@playwright/test';
 import { confirmByCode } from './confirmByCode.ts';
 import { expectAccessible } from './expectAccessible.ts';
 import { expect, type PracticeBank, test } from './fixtures.ts';
+import { holdBack } from './holdBack.ts';
+import { inFront } from './inFront.ts';
 import { logIn } from './logIn.ts';
 import { wordsOf } from './wordsOf.ts';
 
@@ -186,6 +188,17 @@ test('a saved service leads to its bills, even to one that has just come, and el
   await press(/Aguas del Ombú/);
   await press('Adelantar pago');
   await expect(page.getByTestId('InputPaymentAmountScreen')).toBeVisible();
+
+  await page.goBack();
+  const answer = await holdBack(page, /invoices-details/);
+  await press(/Aguas del Ombú/);
+  await press('Adelantar pago');
+  await expect(page.getByRole('dialog')).toBeHidden();
+  await page.goBack(); // customers needn't wait for a slow answer
+  await expect(inFront(page.getByTestId('AccountPage.ARS'))).toBeVisible();
+  answer();
+  await expect.poll(() => bank.requests(invoices)).toHaveLength(3);
+  await expect(page.getByTestId('InputPaymentAmountScreen')).toBeHidden();
 });
 
 test('a service can be saved without paying it, and deleted though the answer gets lost', async ({

@@ -6,6 +6,7 @@ import { useSheets } from '@/components/modals/useSheets';
 import { getText } from '@/i18n/getText';
 import type { PMCAccession, PMCDebtsDetails } from '@/services/PMCService.types';
 import { Colors } from '@/theme/Colors';
+import { useLoading } from '@/utils/useLoading';
 
 import { EmptyResultCard } from '../search/EmptyResultCard';
 import { DebtsAndServices } from './DebtsAndServices';
@@ -19,6 +20,7 @@ const billsOf = ({ client_id, company }: PMCAccession, details: PMCDebtsDetails 
 /** The tab with the due bills and the saved services. A press on a service opens its actions. */
 export function DebtsAndServicesTab() {
   const { answer: details, loading, askAgain } = useDebtsDetails();
+  const payment = useLoading();
   const [chosen, choose] = useState<PMCAccession>();
   const sheets = useSheets<'actions'>();
 
@@ -36,7 +38,7 @@ export function DebtsAndServicesTab() {
         />
       ) : null}
       {details === undefined && !loading ? <RetryLink onPress={askAgain} /> : null}
-      {loading ? (
+      {loading || payment.loading ? (
         <View style={details ? StyleSheet.absoluteFill : styles.loader}>
           <Loader visible backgroundColor={details ? undefined : Colors.transparent} />
         </View>
@@ -47,6 +49,7 @@ export function DebtsAndServicesTab() {
           accession={chosen}
           bills={billsOf(chosen, details)}
           closeThen={sheets.closeThen}
+          waitOnPage={payment.waitFor}
         />
       ) : null}
     </View>

@@ -7,7 +7,8 @@ import { orderOnce } from '@/navigation/confirm/orderOnce';
 import type { PMCAccession, PMCInvoice } from '@/services/PMCService.types';
 import { Colors } from '@/theme/Colors';
 import { noop } from '@/utils/noop';
-import { useLoading } from '@/utils/useLoading';
+import { useLoading, type WaitFor } from '@/utils/useLoading';
+import { whileHere } from '@/utils/whileHere';
 
 import { findInvoices } from '../bill/findInvoices';
 import { openBills } from '../bill/openBills';
@@ -22,21 +23,30 @@ type Props = {
   bills: readonly PMCInvoice[];
   onClose: () => void;
   closeThen: (goOn: () => void) => void;
+  /** Shows on the page that the closed sheet is still waiting for the bank. */
+  waitOnPage: WaitFor;
 };
 
 /** The `payment_type` of companies that accept no payment before they have sent a bill. */
 const NOTHING_IN_ADVANCE = 3;
 
 /** A sheet to pay a saved service, in advance if no bill is due, or to remove it. */
-export function SubscribedServiceActions({ accession, bills, onClose, closeThen, ...sheet }: Props) {
+export function SubscribedServiceActions({
+  accession,
+  bills,
+  onClose,
+  closeThen,
+  waitOnPage,
+  ...sheet
+}: Props) {
   const navigation = useNavigation<PaymentsPMCNavigation>();
   const { loading, waitFor } = useLoading();
   const { company, client_id } = accession;
 
   async function pay() {
     // A bill may have come since the page was loaded. Paid in advance, it would stay due.
-    const due = bills.length > 0 ? bills : await findInvoices(company, client_id);
-    closeThen(() => openBills(navigation, { organization: company, client_id }, due));
+    const due = bills.length > 0 ? bills : await whileHere(waitOnPage(findInvoices(company, client_id)));
+    openBills(navigation, { organization: company, client_id }, due);
   }
   const remove = () =>
     orderOnce({
@@ -56,7 +66,7 @@ export function SubscribedServiceActions({ accession, bills, onClose, closeThen,
         <ListItem2
           title={getText(bills.length > 0 ? 'payments.pmc.pay' : 'payments.pmc.payInAdvance')}
           left={<Zivu name="paymentsService" size={24} stroke={Colors.dodgerBlue} />}
-          onPress={() => void waitFor(pay().catch(showPaymentError))}
+          onPress={() => closeThen(() => void pay().catch(showPaymentError))}
           style={styles.action}
         />
       )}
