@@ -104,6 +104,8 @@ async function logIn() {
   return navigation;
 }
 
+type Navigation = Awaited<ReturnType<typeof renderScreen>>;
+
 const app = () => storeHolder.current?.getState().app;
 
 test('a login opens the home once its data is loaded', async () => {
@@ -283,7 +285,19 @@ describe('login by fingerprint', () => {
     expect(await storage.getItem(biometricUserNameKey)).toBe(again ? 'eva' : null);
   });
 
-  test('does not start while a page opened by a link covers the login', async () => {
+  test.each([
+    [
+      'a page opened by a link covers the login',
+      async (navigation: Navigation) => void navigation.isFocused.mockReturnValue(false),
+    ],
+    [
+      'somebody else is typing their user name',
+      async () => {
+        await userEvent.clear(field('inputUsername'));
+        await userEvent.type(field('inputUsername'), 'leo');
+      },
+    ],
+  ])('does not start while %s', async (_, prepare) => {
     let judge: (answer: object) => void = noop;
     answers['/validate'] = [
       new Promise((resolve) => {
@@ -291,7 +305,7 @@ describe('login by fingerprint', () => {
       }),
     ];
     const navigation = await renderScreen(Login);
-    navigation.isFocused.mockReturnValue(false);
+    await prepare(navigation);
     judge({ status: 'AUTHORIZED' });
     await screen.findByText('Usar huella');
     await new Promise((resolve) => setTimeout(resolve, 100));

@@ -32,6 +32,7 @@ export function LoginScreen() {
   const showBiometrics = useStore((state) => state.app.showBiometrics);
   const passwordField = useRef<TextInputInstance>(null);
   const [userName, setUserName] = useState('');
+  const [remembered, setRemembered] = useState('');
   const [password, setPassword] = useState('');
   const [saveUserName, setSaveUserName] = useState(false);
   const [biometry, setBiometry] = useState<Biometry>();
@@ -45,15 +46,17 @@ export function LoginScreen() {
   });
 
   async function restoreUser() {
-    const remembered = await storage.getItem(userNameKey).catch(() => null);
-    if (!remembered) return;
+    const name = await storage.getItem(userNameKey).catch(() => null);
+    if (!name) return;
+    setRemembered(name);
     setSaveUserName(true);
-    setUserName((typed) => typed || remembered);
+    setUserName((typed) => typed || name);
   }
 
-  /** Starts a login by biometry, unless the customer is typing a password or a link has opened another page. */
+  /** Starts a login by biometry, unless the customer is typing something else or a link has opened another page. */
   const askBiometry = useEffectEvent(() => {
-    if (showBiometrics && !password && !loading && navigation.isFocused()) void handleBiometricLogin();
+    const hasTyped = password !== '' || userName !== remembered;
+    if (showBiometrics && !hasTyped && !loading && navigation.isFocused()) void handleBiometricLogin();
   });
 
   const open = useEffectEvent(async () => {
