@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
-import { useState } from 'react';
+import { useRef } from 'react';
 
 import { Events } from '@/constants/Events';
 import { getText } from '@/i18n/getText';
@@ -33,12 +33,14 @@ const provePhone = (proof: PhoneValidation & { code: string }) =>
 
 const isWrong = (error: unknown) => ServiceError.from(error).status === 422;
 
+/** For one code: after a lost answer, the bank refuses it as wrong if it has accepted it before. */
+const makeProof = () => singleSender({ send: AuthService.verifyToken, isRepeated: isWrong });
+
 /** Has the bank check the code, then leads back to where it was needed. After a wrong code, a new one must be sent. */
 export function useCodeCheck(params: PhoneScreensParams['StepValidationSmsScreen']) {
   const navigation = useNavigation();
   const { loading, waitFor } = useLoading();
-  // After a lost answer, the bank refuses the code that it has accepted. It only recovers anything if it has.
-  const [prove] = useState(() => singleSender({ send: AuthService.verifyToken, isRepeated: isWrong }));
+  const proof = useRef({ code: '', prove: makeProof() });
 
   async function validatePhone({ phoneData, validationMethod }: HomeCodeParams, code: string) {
     const validated = provePhone({ ...phoneData, validationMethod, code }).then(() => {
@@ -66,8 +68,9 @@ export function useCodeCheck(params: PhoneScreensParams['StepValidationSmsScreen
 
   async function proveIdentity({ dni, validateFromForgotPass }: ForgotCodeParams, code: string) {
     const screen = validateFromForgotPass ? 'ForgotPasswordStep1Screen' : 'ForgotUserScreen';
+    if (proof.current.code !== code) proof.current = { code, prove: makeProof() };
     try {
-      await whileHere(waitFor(prove({ dni, code })));
+      await whileHere(waitFor(proof.current.prove({ dni, code })));
       navigation.navigate('LoginStack', { screen, params: { validated: true } });
     } catch (error) {
       if (isWrong(error)) {
