@@ -56,8 +56,8 @@ export function LocalityField({ province, locality, onChange }: Props) {
   /** Chooses the typed town when the customer leaves the field. Without a match, the list stays open. */
   function leave() {
     if (locality) return setOpen(false);
-    if (!typed.trim()) return;
-    const whole = fitting.find(({ name }) => name === plain(typed));
+    if (!wanted) return;
+    const whole = fitting.find(({ name }) => name === wanted);
     const chosen = whole ?? (fitting.length === 1 ? fitting[0] : undefined);
     if (chosen) choose(chosen.town);
   }
