@@ -88,6 +88,7 @@ export class Judge {
       // The question doesn't say which part the bank has, so the customer looks at the list of payments.
       else part.known = part.taken - page.sent.filter(isNew).length;
     }
+    if (names.length === 1) page.sent = page.sent.filter(({ isTaken }) => !isTaken); // a later refusal means others
   }
 
   answered({ isDone, isYes }: { isDone: boolean; isYes: boolean }): void {

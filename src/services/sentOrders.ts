@@ -41,7 +41,7 @@ export function orderKey(kind: string): string {
 }
 
 /** Whether an entry of a bank's list is known to belong to another order of the customer, of whatever kind. */
-export const belongsToAnother = (id: string, own: SentOrder): boolean =>
+export const belongsToAnother = (id: string, own?: SentOrder): boolean =>
   [...orders].some((order) => order !== own && order.id === id && order.key.startsWith(orderKey('')));
 
 /** Marks an unanswered order on the phone, in case the customer closes an app that seems to hang. */

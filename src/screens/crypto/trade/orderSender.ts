@@ -2,6 +2,8 @@ import { CurrenciesISOData } from '@/constants/currencies';
 import { CryptoService } from '@/services/CryptoService';
 import type { CryptoConfirmation, CryptoReceiptItem, Decimal } from '@/services/CryptoService.types';
 import { carefulSender } from '@/services/carefulSender';
+import { ServiceError } from '@/services/http/ServiceError';
+import { belongsToAnother } from '@/services/sentOrders';
 
 /** `amount` is what the customer pays, in the currency `from`. The bank decides later how much they get for it. */
 type Order = {
@@ -26,6 +28,8 @@ export function orderSender(confirm: (id: string) => Promise<CryptoConfirmation>
     kind: 'coins',
     async send({ id }: Order) {
       const answer = await confirm(id);
+      // The bank carries out a confirmation only once. Whoever wants another one gets the first answer again.
+      if (belongsToAnother(answer.transactionId)) throw new ServiceError(409);
       done.set(answer.transactionId, answer);
       return answer;
     },
