@@ -52,6 +52,29 @@ test('an exchange changes both balances to the cent, at the price that the confi
   await expect(page.getByText('1.349,72')).toBeAttached();
 });
 
+test('Tab passes the amounts of an exchange without erasing them, and a digit replaces them', async ({
+  page,
+}) => {
+  await openExchange(page);
+  const pesos = page.getByTestId('ExchangeForm.originInput');
+  const dollars = page.getByTestId('ExchangeForm.destinationInput');
+  await expect(pesos).toBeFocused();
+  await page.keyboard.type('190450');
+  await page.keyboard.press('Tab');
+  await expect(dollars).toBeFocused();
+  await expect(dollars).toHaveValue('100');
+  await page.keyboard.press('Tab');
+  await expect(page.getByTestId('ExchangeForm.buttonContinue')).toBeFocused();
+  await expect(pesos).toHaveValue('190450');
+  await page.keyboard.press('Shift+Tab');
+  await page.keyboard.type('5');
+  await expect(dollars).toHaveValue('5');
+  await expect(pesos).toHaveValue('9522.5');
+  await pesos.evaluate((field) => field.focus()); // as a screen reader does
+  await page.keyboard.type('1');
+  await expect(pesos).toHaveValue('1');
+});
+
 test('an exchange above the monthly limit is refused and can be corrected', async ({ page, bank }) => {
   await openExchange(page);
   const dollars = page.getByTestId('ExchangeForm.destinationInput');
@@ -62,7 +85,7 @@ test('an exchange above the monthly limit is refused and can be corrected', asyn
   await page.getByRole('button', { name: 'Aceptar' }).click();
   await expect(dollars).toBeFocused();
   await expect(dollars).toHaveValue('200.01');
-  await page.keyboard.press('Shift+Tab'); // entering either field clears both
+  await page.getByTestId('ExchangeForm.originInput').click(); // entering either field clears both
   await expect(dollars).toHaveValue('');
   expect(await exchanges(bank)).toMatchObject([{ status: 422 }]);
 });

@@ -1,3 +1,5 @@
+import type { Locator } from '@playwright/test';
+
 import { drawCode } from './camera/drawCode.ts';
 import { seeing } from './camera/film.ts';
 import { expectAccessible } from './expectAccessible.ts';
@@ -5,6 +7,7 @@ import { expect, test } from './fixtures.ts';
 import { inFront } from './inFront.ts';
 import { logIn } from './logIn.ts';
 import { confirm, goOn, payWith, proveCard, scanShop } from './payShop.ts';
+import { swipe } from './swipe.ts';
 
 test.use(seeing({ width: 1280, height: 960 }, async () => [await drawCode('lumo-qr:supermercado:1')]));
 
@@ -49,6 +52,31 @@ test('a code that couldn’t be looked up for want of a connection isn’t calle
   await expect(page.getByText('Algo salió mal')).toBeVisible();
   await page.getByRole('button', { name: 'Reintentar' }).click();
   await expect(inFront(page.getByText('Supermercado El Molino'))).toBeVisible();
+});
+
+test('reading and Tab change nothing about how a shop is paid; arrow keys and swipes do', async ({
+  page,
+}) => {
+  await scanShop(page);
+  const methods = page.getByTestId('PaymentMethodCarousel');
+  const [debit, credit, account] = [/débito/, /crédito/, /Caja de ahorro/].map((name) =>
+    methods.getByRole('radio', { name }),
+  ) as [Locator, Locator, Locator];
+  await debit.focus();
+  await page.keyboard.press('Tab');
+  await expect(page.getByTestId('MakePaymentScreen.buttonContinue')).toBeFocused();
+  await account.evaluate((card) => card.scrollIntoView()); // as a screen reader does
+  await page.waitForTimeout(1000);
+  await expect(debit).toBeChecked();
+  await expect(debit).toBeInViewport({ ratio: 0.9 });
+
+  await page.keyboard.press('Shift+Tab');
+  await page.keyboard.press('ArrowRight');
+  await expect(credit).toBeFocused();
+  await expect(credit).toBeChecked();
+  await expect(credit).toBeInViewport({ ratio: 0.9 });
+  await swipe(page, credit, { x: -200 });
+  await expect(account).toBeChecked();
 });
 
 test('an amount that the code proposes can be paid as it is', async ({ page, bank }) => {

@@ -4,7 +4,10 @@ import { TextInput, type TextInputInstance } from 'react-native';
 import { KeyboardContext } from '@/components/modals/KeyboardContext';
 
 export type FieldProps = ComponentProps<typeof TextInput> & {
-  /** Called when the customer enters the field, but not when the focus returns to it from a sheet or another page. */
+  /**
+   * Called when the customer enters the field, but not when the focus returns to it from a sheet or another page. In
+   * browsers, only a tap enters a field.
+   */
   onEnter?: (() => void) | undefined;
 };
 

@@ -43,6 +43,7 @@ function readable(style: FieldProps['style']): object | undefined {
   return { fontSize: SMALLEST_LETTERS, '--placeholder-size': `${fontSize}px` };
 }
 
+/** Only a tap enters the field: customers who use Tab also pass it on their way to the button below. */
 const onTap = (onEnter: FieldProps['onEnter']) => ({
   onMouseDown({ target }: { target: EventTarget }) {
     if (target !== document.activeElement) onEnter?.();
@@ -98,7 +99,9 @@ export function Field({
       // Switching to another window and back doesn't count as leaving the field.
       onFocus={(event) => {
         if (!away.current) onFocus?.(event);
-        if (isFromBeside(event.nativeEvent as unknown as FocusEvent)) onEnter?.();
+        // Tab selects the text, too, but a screen reader doesn't: the first digit has to replace the old amount.
+        if (onEnter && isFromBeside(event.nativeEvent as unknown as FocusEvent))
+          (event.target as unknown as HTMLInputElement).select();
         away.current = false;
       }}
       onBlur={(event) => {

@@ -1,16 +1,9 @@
-import { useRef, useState } from 'react';
-import {
-  type NativeScrollEvent,
-  type NativeSyntheticEvent,
-  ScrollView,
-  type ScrollViewInstance,
-  StyleSheet,
-  useWindowDimensions,
-  type ViewStyle,
-} from 'react-native';
+import { useState } from 'react';
+import { ScrollView, StyleSheet, useWindowDimensions, type ViewStyle } from 'react-native';
 
 import { Touchable } from '@/components';
 import { CreditCardLimitFace } from '@/components/cards/CreditCardLimitFace';
+import { useChoiceRow } from '@/components/lists/useChoiceRow';
 import { cardTierNames } from '@/constants/cardTierNames';
 
 const CARDS = ['STANDARD', 'BLACK'] as const;
@@ -22,25 +15,25 @@ type Props = { active: string; setCardActive: (segment: Offered) => void };
 export function CarouselCardsHeader({ active, setCardActive }: Props) {
   const window = useWindowDimensions();
   const [screen, setScreen] = useState(window.width);
-  const scroll = useRef<ScrollViewInstance>(null);
   const width = screen * 0.84;
 
-  function follow({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) {
-    const segment = CARDS[Math.round(nativeEvent.contentOffset.x / width)];
-    if (segment && segment !== active) setCardActive(segment);
-  }
+  const { row, option } = useChoiceRow({
+    step: width,
+    count: CARDS.length,
+    chosen: CARDS.findIndex((segment) => segment === active),
+    onChoose: (index) => setCardActive(CARDS[index] ?? CARDS[0]),
+  });
 
   return (
     <ScrollView
       horizontal
-      ref={scroll}
+      {...row}
       accessibilityRole="radiogroup"
       decelerationRate="fast"
       scrollEventThrottle={64}
       showsHorizontalScrollIndicator={false}
       snapToInterval={width}
       onLayout={({ nativeEvent }) => setScreen(nativeEvent.layout.width)}
-      onScroll={follow}
       style={styles.carousel}
       contentContainerStyle={styles.cards}
       testID="CarouselCardsHeader"
@@ -51,7 +44,7 @@ export function CarouselCardsHeader({ active, setCardActive }: Props) {
           accessibilityRole="radio"
           accessibilityLabel={`American Express ${cardTierNames[segment]}`}
           aria-checked={segment === active}
-          onPress={() => scroll.current?.scrollTo({ x: index * width })}
+          {...option(index)}
           style={[styles.card, { width }]}
         >
           <CreditCardLimitFace segmentCard={segment} />

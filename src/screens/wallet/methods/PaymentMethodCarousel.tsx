@@ -1,17 +1,8 @@
-import { type ComponentRef, useRef } from 'react';
-import {
-  type NativeScrollEvent,
-  type NativeSyntheticEvent,
-  ScrollView,
-  StyleSheet,
-  useWindowDimensions,
-  View,
-  type ViewStyle,
-} from 'react-native';
+import { ScrollView, StyleSheet, useWindowDimensions, View, type ViewStyle } from 'react-native';
 
 import { Touchable } from '@/components';
 import { PagerPage } from '@/components/lists/PagerPage';
-import { prefersReducedMotion } from '@/platform/reducedMotion';
+import { useChoiceRow } from '@/components/lists/useChoiceRow';
 import type { SavingAccount } from '@/services/SavingAccountService.types';
 
 import { CardPaymentBaseComponent } from '../face/CardPaymentBaseComponent';
@@ -38,25 +29,21 @@ export function PaymentMethodCarousel({
   position,
   setCardActive,
 }: Props) {
-  const scroller = useRef<ComponentRef<typeof ScrollView>>(null);
   const step = useWindowDimensions().width - 2 * PEEK + GAP;
-
-  function follow({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) {
-    const reached = Math.round(nativeEvent.contentOffset.x / step);
-    if (reached !== position && reached in paymentMethods) setCardActive(reached);
-  }
-  const bring = (index: number) =>
-    scroller.current?.scrollTo({ x: index * step, animated: !prefersReducedMotion() });
-
+  const { row, option } = useChoiceRow({
+    step,
+    count: paymentMethods.length,
+    chosen: position,
+    onChoose: setCardActive,
+  });
   return (
     <ScrollView
-      ref={scroller}
+      {...row}
       horizontal
       decelerationRate="fast"
       scrollEventThrottle={16}
       showsHorizontalScrollIndicator={false}
       snapToInterval={step}
-      onScroll={follow}
       accessibilityRole="radiogroup"
       style={styles.carousel}
       contentContainerStyle={styles.cards}
@@ -74,7 +61,7 @@ export function PaymentMethodCarousel({
             aria-checked={index === position}
             // On the chosen card, presses go through to the button below this layer.
             pointerEvents={index === position ? 'none' : 'auto'}
-            onPress={() => bring(index)}
+            {...option(index)}
             style={StyleSheet.absoluteFill}
           />
         </View>
