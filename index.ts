@@ -1,3 +1,4 @@
+import '@/theme/contrast.css';
 import '@/theme/fields.css';
 import '@/theme/pressing.css';
 

@@ -2,6 +2,7 @@ import type { ComponentProps } from 'react';
 import { Pressable as ReactNativePressable } from 'react-native';
 
 import { isRestOfDoubleTap } from './isRestOfDoubleTap';
+import { pressByKey } from './pressByKey';
 import { useIsLeft } from './useIsLeft';
 
 /**
@@ -10,10 +11,7 @@ import { useIsLeft } from './useIsLeft';
  */
 export function Pressable({ onPress, ...rest }: ComponentProps<typeof ReactNativePressable>) {
   const isLeft = useIsLeft();
-  return (
-    <ReactNativePressable
-      {...rest}
-      onPress={onPress && ((event) => void (isRestOfDoubleTap(event) || isLeft() || onPress(event)))}
-    />
-  );
+  const press: typeof onPress =
+    onPress && ((event) => void (isRestOfDoubleTap(event) || isLeft() || onPress(event)));
+  return <ReactNativePressable {...pressByKey({ ...rest, onPress: press })} {...rest} onPress={press} />;
 }

@@ -3,7 +3,6 @@ import type { PressableProps, StyleProp, ViewStyle } from 'react-native';
 
 import { HitArea } from './HitArea';
 import { Pressable } from './Pressable';
-import { pressByKey } from './pressByKey';
 
 type Props = Omit<PressableProps, 'style' | 'children'> & {
   style?: StyleProp<ViewStyle>;
@@ -16,7 +15,6 @@ export function Touchable({ style, children, hitSlop, ...rest }: Props) {
     <Pressable
       accessibilityRole="button"
       hitSlop={hitSlop}
-      {...pressByKey(rest)}
       {...rest}
       style={({ pressed }) => [style, pressed && { opacity: 0.7 }]}
     >

@@ -4,9 +4,10 @@ import type { PressableProps } from 'react-native';
  * Handles the key that a browser doesn't. Enter and Space both press a button there, but Space doesn't press check
  * boxes, switches and options, and Enter doesn't press our links, which have no `href`.
  */
-export function pressByKey({ accessibilityRole, disabled, onPress }: PressableProps): PressableProps {
-  if (!accessibilityRole || accessibilityRole === 'button') return {};
-  const missing = accessibilityRole === 'link' ? 'Enter' : ' ';
+export function pressByKey({ disabled, onPress, ...rest }: PressableProps): PressableProps {
+  const role = rest.role ?? rest.accessibilityRole;
+  if (!role || role === 'button') return {};
+  const missing = role === 'link' ? 'Enter' : ' ';
   return {
     onKeyDown(event) {
       const { key, repeat } = event as unknown as KeyboardEvent;

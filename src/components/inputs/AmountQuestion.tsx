@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { Chip } from '@/components/texts/Chip';
 import { Heading } from '@/components/texts/Heading';
 
+import { AmountProblem } from './AmountProblem';
 import { MoneyInput, type MoneyInputProps } from './MoneyInput';
 
 export type AmountQuestionProps = Omit<MoneyInputProps, 'onChange' | 'isValid' | 'focus'> & {
@@ -28,11 +29,11 @@ export const AmountQuestion = ({ question, note, problem, onChange, ...field }: 
       onChange={({ value }) => onChange(value)}
       {...field}
     />
-    <View style={styles.problem}>{problem ? <Chip error text={problem} /> : null}</View>
+    <AmountProblem text={problem} style={styles.problem} />
   </>
 );
 
 const styles = StyleSheet.create({
   question: { alignItems: 'center', gap: 16, marginBottom: 40 },
-  problem: { alignItems: 'center', minHeight: 44, paddingTop: 12 },
+  problem: { minHeight: 44 },
 });

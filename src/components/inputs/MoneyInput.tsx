@@ -51,6 +51,8 @@ export type MoneyInputProps = {
   withBorder?: boolean | undefined;
   /** Whether the amount is wrong: `true` shows it in red. */
   isValid?: boolean | undefined;
+  /** Whether screen readers call the amount wrong. Default: `isValid`. */
+  'aria-invalid'?: boolean | undefined;
   /** Whether the amount is green even without the focus. */
   useAll?: boolean | undefined;
   textColor?: string | undefined;
@@ -82,6 +84,7 @@ export function MoneyInput({
   roundNumber = true,
   withBorder = false,
   isValid = false,
+  'aria-invalid': invalid = isValid,
   useAll = false,
   textColor,
   focus = false,
@@ -153,7 +156,7 @@ export function MoneyInput({
       <HiddenInput
         ref={field}
         name={`${label}: ${spokenAmount(figures, unit)}`}
-        aria-invalid={isValid}
+        aria-invalid={invalid}
         inputMode={precision > 0 ? 'decimal' : 'numeric'}
         value={text}
         autoFocus={focus}

@@ -1,6 +1,8 @@
 import type { FlashListProps } from '@shopify/flash-list';
 import { type LayoutChangeEvent, View, type ViewProps } from 'react-native';
 
+import { type Cell, useReadingOrder } from './useReadingOrder';
+
 function tellSize(onLayout: ViewProps['onLayout'], event: LayoutChangeEvent): void {
   try {
     onLayout?.(event);
@@ -8,9 +10,9 @@ function tellSize(onLayout: ViewProps['onLayout'], event: LayoutChangeEvent): vo
 }
 
 /** When a list gets shorter, a removed row may still report its size, and version 2.3.3 of the library throws. */
-const ListCell = ({ onLayout, ...rest }: ViewProps) => (
-  <View {...rest} onLayout={(event) => tellSize(onLayout, event)} />
-);
+function ListCell({ onLayout, ...cell }: ViewProps & Cell) {
+  return <View {...cell} {...useReadingOrder(cell)} onLayout={(event) => tellSize(onLayout, event)} />;
+}
 
 /** Props for every `FlashList`. */
 export const flashListProps = {

@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet } from 'react-native';
 
 import { Colors } from '@/theme/Colors';
 
@@ -12,16 +12,16 @@ type Props = { show: boolean; backgroundColor?: string | null | undefined; child
 export function BottomSheetModal({ show, backgroundColor, children }: Props) {
   return (
     <ModalBase visible={show}>
-      <View style={styles.window}>
+      <ScrollView contentContainerStyle={styles.window}>
         <Sheet grabBar={false} backgroundColor={backgroundColor ?? Colors.veryLightGrey} style={styles.sheet}>
           {children}
         </Sheet>
-      </View>
+      </ScrollView>
     </ModalBase>
   );
 }
 
 const styles = StyleSheet.create({
-  window: { flex: 1, justifyContent: 'flex-end' },
+  window: { flexGrow: 1, justifyContent: 'flex-end' },
   sheet: { alignItems: 'center' },
 });

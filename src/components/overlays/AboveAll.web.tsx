@@ -1,28 +1,51 @@
-import type { CSSProperties, ReactNode } from 'react';
+import { type ReactNode, useLayoutEffect, useState } from 'react';
+import { createPortal } from 'react-dom';
 
-function show(layer: HTMLDivElement | null) {
-  layer?.showPopover?.();
-}
-
-/** A layer over everything. It uses the browser's top layer, because nothing else covers an open dialog. */
-export function AboveAll({ children }: { children: ReactNode }) {
-  return (
-    <div ref={show} popover="manual" style={layer}>
-      {children}
-    </div>
-  );
-}
-
-const layer: CSSProperties = {
+const look = {
   position: 'fixed',
-  inset: 0,
+  inset: '0',
   display: 'flex',
   flexDirection: 'column',
   width: '100%',
   height: '100%',
-  padding: 0,
-  border: 0,
+  padding: '0',
+  border: '0',
   background: 'none',
   overflow: 'hidden',
   pointerEvents: 'none',
-};
+} satisfies Partial<CSSStyleDeclaration>;
+
+function createLayer(): HTMLElement {
+  const layer = document.createElement('div');
+  layer.popover = 'manual';
+  Object.assign(layer.style, look);
+  return layer;
+}
+
+function show(layer: HTMLElement): void {
+  const dialog = [...document.querySelectorAll('dialog:modal')].at(-1);
+  (dialog ?? document.body).append(layer);
+  layer.showPopover?.();
+}
+
+/**
+ * A layer over everything. It uses the browser's top layer, because nothing else covers an open dialog, and lies inside
+ * that dialog, because screen readers ignore everything else.
+ */
+export function AboveAll({ children }: { children: ReactNode }) {
+  const [layer] = useState(createLayer);
+  useLayoutEffect(() => {
+    show(layer);
+    const stay = new MutationObserver(() => {
+      if (layer.isConnected) return;
+      layer.ariaHidden = 'true'; // has been read out already
+      show(layer); // its dialog has closed
+    });
+    stay.observe(document.body, { childList: true });
+    return () => {
+      stay.disconnect();
+      layer.remove();
+    };
+  }, [layer]);
+  return createPortal(children, layer);
+}

@@ -7,17 +7,14 @@ import { TextView } from './TextView';
 
 type Props = {
   text: string;
-  /** Whether it is an error, which screen readers announce as soon as it appears. */
+  /** Whether it is an error. Its parent must be `announced`, as in `AmountProblem`. */
   error?: boolean | undefined;
   style?: StyleProp<ViewStyle>;
 };
 
 /** A short hint on a coloured background, like the balance above an amount. */
 export const Chip = ({ text, error = false, style }: Props) => (
-  <View
-    accessibilityLiveRegion={error ? 'polite' : 'none'}
-    style={[styles.chip, error && styles.error, style]}
-  >
+  <View style={[styles.chip, error && styles.error, style]}>
     <TextView
       medium
       align="center"

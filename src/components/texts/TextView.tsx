@@ -10,6 +10,7 @@ import { hideText } from './hideText';
 import { lineHeightOf } from './lineHeightOf';
 import { mostEnlarged } from './mostEnlarged';
 import { spokenAs } from './spokenAs';
+import { spokenSign } from './spokenSign';
 import { usePressableText } from './usePressableText';
 
 export type TextViewProps = Omit<TextProps, 'onPress' | 'numberOfLines'> & {
@@ -101,6 +102,7 @@ export function TextView({
   return (
     <Text
       maxFontSizeMultiplier={isLarge(written) ? mostEnlarged : undefined}
+      {...(!onPress && spokenSign(text))}
       {...press}
       {...rest}
       {...(hidden && spokenAs(getText('spoken.hidden')))}

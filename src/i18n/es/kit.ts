@@ -24,6 +24,7 @@ export const kit = {
     hideText: 'Ocultar %{field}',
     loading: 'Cargando',
     menu: 'Más opciones',
+    minus: 'menos %{amount}',
     move: 'Mover %{name}, %{place} de %{count}',
     moveDown: 'Bajar',
     moveUp: 'Subir',

@@ -20,7 +20,7 @@ export function CarouselCardsHeader({ active, setCardActive }: Props) {
   const { row, option } = useChoiceRow({
     step: width,
     count: CARDS.length,
-    chosen: CARDS.findIndex((segment) => segment === active),
+    chosen: CARDS.indexOf(active as Offered),
     onChoose: (index) => setCardActive(CARDS[index] ?? CARDS[0]),
   });
 

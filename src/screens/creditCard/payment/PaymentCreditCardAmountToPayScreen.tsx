@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { Keyboard, StyleSheet } from 'react-native';
 
 import { Chip, FieldPage, Heading, MoneyInput, MyButton, SecondLine } from '@/components';
+import { AmountProblem } from '@/components/inputs/AmountProblem';
 import { CurrencySymbol } from '@/constants/currencies';
 import { Events } from '@/constants/Events';
 import { getText } from '@/i18n/getText';
@@ -74,10 +75,8 @@ export function PaymentCreditCardAmountToPayScreen({
         text={getText(isInDollars ? 'paymentCreditCard.fromCD' : 'paymentCreditCard.fromCA')}
         style={styles.source}
       />
-      <Chip
-        error={isTooMuch}
-        text={`${getText('transfers.balance')}: ${Formatter.currencyWithSpace(balance, symbol)}`}
-      />
+      <Chip text={`${getText('transfers.balance')}: ${Formatter.currencyWithSpace(balance, symbol)}`} />
+      <AmountProblem text={isTooMuch ? getText('coinTransactions.error.insufficientFounds') : undefined} />
     </FieldPage>
   );
 }

@@ -28,12 +28,15 @@ import { useLoanSimulation } from './useLoanSimulation';
 /** The window height below which the layout is more compact: the cost would cover the installments otherwise. */
 const SHORT = 640;
 
+/** The height below which the cost scrolls with the page, as in a browser that is zoomed in: it would fill the window. */
+const SHORTEST = 480;
+
 /** Asks for a loan's amount and number of installments, and always shows what it would cost. */
 export function LoanCreateScreen({ navigation, route }: LoansScreenProps<'LoanCreateScreen'>) {
   const { account, userPhone } = route.params;
   const loan = useLoanSimulation(account);
   const sheets = useSheets<'dues' | 'destination'>();
-  const isShort = useWindowDimensions().height < SHORT;
+  const { height } = useWindowDimensions();
   const isLarge = useLargeLetters();
   const { terms, simulated } = loan;
   if (!terms || !simulated)
@@ -77,6 +80,7 @@ export function LoanCreateScreen({ navigation, route }: LoansScreenProps<'LoanCr
       onContinue={goOn}
     />
   );
+  const [costInPage, costBelow] = isLarge || height < SHORTEST ? [cost, null] : [null, cost];
   return (
     <ContainerParent loading={loan.loading} withPaddingBottom={false} testID="LoanCreateScreen">
       <BorderRadiusCard>
@@ -85,7 +89,7 @@ export function LoanCreateScreen({ navigation, route }: LoansScreenProps<'LoanCr
           contentContainerStyle={styles.fill}
           testID="LoanCreateScreen.scrollView"
         >
-          <View style={[styles.page, isShort && styles.short]}>
+          <View style={[styles.page, height < SHORT && styles.short]}>
             <Heading align="center" text={getText('loans.howMuchMoney')} />
             <AmountChooser
               terms={terms}
@@ -96,9 +100,9 @@ export function LoanCreateScreen({ navigation, route }: LoansScreenProps<'LoanCr
             <RatesChip cft={simulation.cft} tna={simulation.tna} />
             <BoundCards bounds={loan.bounds} selected={terms.bound} onSelect={loan.chooseBound} />
           </View>
-          {isLarge && cost /* as a fixed footer it would cover the installments */}
+          {costInPage}
         </ScrollView>
-        {!isLarge && cost}
+        {costBelow}
       </BorderRadiusCard>
       {simulation.dues.length ? (
         <LoanDuesModal simulation={simulation} isVisible={sheets.of('dues').visible} onClose={sheets.close} />

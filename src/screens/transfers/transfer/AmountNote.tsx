@@ -1,6 +1,7 @@
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { BodyText, Chip } from '@/components';
+import { announced } from '@/components/layout/announced';
 import { getText } from '@/i18n/getText';
 import { Colors } from '@/theme/Colors';
 
@@ -13,7 +14,13 @@ type Props = {
 };
 
 /** A note under an amount that says what is wrong with it. */
-export function AmountNote({ issue, limit }: Props) {
+export const AmountNote = (props: Props) => (
+  <View {...announced} style={styles.line}>
+    <Note {...props} />
+  </View>
+);
+
+function Note({ issue, limit }: Props) {
   if (!issue) return null;
   const text = {
     overBalance: getText('coinTransactions.error.insufficientFounds'),
@@ -21,15 +28,7 @@ export function AmountNote({ issue, limit }: Props) {
     fundsNeededLater: getText('transfers.warningScheduledTransfer'),
   }[issue];
   if (issue !== 'fundsNeededLater') return <Chip error text={text} style={styles.note} />;
-  return (
-    <BodyText
-      accessibilityLiveRegion="polite"
-      align="center"
-      color={Colors.newGray}
-      text={text}
-      style={styles.note}
-    />
-  );
+  return <BodyText align="center" color={Colors.newGray} text={text} style={styles.note} />;
 }
 
-const styles = StyleSheet.create({ note: { marginTop: 12 } });
+const styles = StyleSheet.create({ line: { alignItems: 'center' }, note: { marginTop: 12 } });

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { Keyboard, StyleSheet } from 'react-native';
 
 import { Chip, FieldPage, MoneyInput, MyButton, TextView } from '@/components';
+import { AmountProblem } from '@/components/inputs/AmountProblem';
 import { EnumCurrency } from '@/constants/currencies';
 import { Events } from '@/constants/Events';
 import { getText } from '@/i18n/getText';
@@ -70,17 +71,13 @@ export function InputPaymentAmountScreen({
         roundNumber={false}
         currency={ARS}
         value={amount}
+        aria-invalid={isTooMuch}
         onChange={({ value }) => setAmount(value)}
         testID="PaymentScreenFinalMoneyInput"
       />
-      {isTooMuch ? (
-        <Chip error text={getText('payments.pmc.insufficientFounds')} style={styles.notice} />
-      ) : null}
+      <AmountProblem text={isTooMuch ? getText('payments.pmc.insufficientFounds') : undefined} />
     </FieldPage>
   );
 }
 
-const styles = StyleSheet.create({
-  balance: { marginTop: 16, marginBottom: 40 },
-  notice: { marginTop: 12 },
-});
+const styles = StyleSheet.create({ balance: { marginTop: 16, marginBottom: 40 } });
