@@ -119,6 +119,23 @@ test.describe('in a low window', () => {
     expect((card?.y ?? 0) + (card?.height ?? 0)).toBeLessThan(bar?.y ?? 0);
   });
 
+  test('Tab reaches all transfers, in the order on the screen', async ({ page }) => {
+    await openTransfers(page);
+    await expect(page.getByRole('button', { name: /^Repetir/ }).first()).toBeVisible();
+    const contacts = page.getByRole('tab', { name: 'Contactos' });
+    await contacts.press('Space');
+    await expect(contacts).toHaveAttribute('aria-selected', 'true');
+    await page.getByRole('tab', { name: 'Historial' }).press('Space');
+    await page.keyboard.press('Tab');
+    const places: number[] = [];
+    for (let presses = 0; presses < 50; presses += 1) {
+      await page.keyboard.press('Tab');
+      const row = page.locator(':focus').locator('xpath=ancestor::*[contains(@style, "top:")][1]');
+      places.push(await row.evaluate(({ style }) => Number.parseFloat(style.top), null, { timeout: 5000 }));
+    }
+    expect(places).toEqual(places.toSorted((one, other) => one - other));
+  });
+
   test('a confirmation can be scrolled to its last detail by keyboard', async ({ page }) => {
     await openTransfers(page);
     await page

@@ -81,6 +81,10 @@ test('a refused transfer is sent only once, whether or not the phone is marked a
   await bank.fault({ method: 'POST', path: 'api/v1/transfer', status: 422, times: 9 });
   await repeatTransfer(page);
   await enterCode(page, () => bank.code());
+  await page.getByRole('button', { name: 'Enviar otro' }).click();
+  // Screen readers ignore everything outside an open dialog.
+  await expect(page.getByRole('dialog').getByRole('alert')).toHaveText('Nuevo código enviado');
+  await page.getByTestId('SecondFactorModal.input').fill(await bank.code());
   await confirm(page).click();
   await expect(page.getByTestId('RootBottomModal')).toBeVisible();
   expect(await orders(bank)).toMatchObject([{ body: { secondFactorToken: '<hidden>' } }]);
