@@ -3,10 +3,12 @@ import type { ViewProps } from 'react-native';
 
 import type { Cell } from './useReadingOrder';
 
-/** A list's rows are put in order once none has changed for this long. */
+/** A list that hasn't moved for this long is at rest. */
 const REST_MS = 100;
 
-const timers = new WeakMap<Element, ReturnType<typeof setTimeout>>();
+/** The lists whose rows will be put in order. */
+const waiting = new WeakSet<Element>();
+
 const indexOf = (row: Element) => Number((row as HTMLElement).dataset.index);
 
 /** Moves rows within the document. One with the focus stays where it is, since moving would take it away. */
@@ -25,11 +27,16 @@ function sort(list: Element): void {
   });
 }
 
-function sortLater(list: Element): void {
-  clearTimeout(timers.get(list));
+/** Waits until the list is at rest, so that scrolling stays smooth. */
+function sortAtRest(list: Element, lastTop?: number): void {
+  const { top } = list.getBoundingClientRect();
   // While a mouse button is down, moving the row under it would swallow the click.
-  const act = () => (list.matches(':active') ? sortLater(list) : sort(list));
-  timers.set(list, setTimeout(act, REST_MS));
+  if (top !== lastTop || list.matches(':active')) {
+    setTimeout(sortAtRest, REST_MS, list, top);
+    return;
+  }
+  waiting.delete(list);
+  sort(list);
 }
 
 /**
@@ -41,7 +48,9 @@ export function useReadingOrder({ ref, index }: Cell): ViewProps {
   // biome-ignore lint/correctness/useExhaustiveDependencies: a new index means that the row was reused
   useLayoutEffect(() => {
     const element = list();
-    if (element) sortLater(element);
+    if (!element || waiting.has(element)) return;
+    waiting.add(element);
+    setTimeout(sortAtRest, REST_MS, element);
   }, [index]);
   return {
     dataSet: { index },
