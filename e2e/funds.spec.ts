@@ -178,3 +178,38 @@ test('a cautious investor is warned of a risky fund, though their profile failed
   await page.getByRole('button', { name: 'Invertir' }).click();
   await expect(page.getByText('tiene un riesgo mayor al de tu perfil')).toBeVisible();
 });
+
+test('help pages turn by themselves, but wait for customers who scroll, press a key or avoid motion', async ({
+  page,
+}) => {
+  await page.clock.install();
+  await openFunds(page);
+  const help = page.getByTestId('FaqsFciScreen');
+  const isAt = (question: string) => expect(help.getByText(question)).toBeInViewport();
+  async function reopen() {
+    if (await help.isVisible()) await help.getByRole('button', { name: 'Cerrar' }).click();
+    await page.getByTestId('FciMenu').click();
+    await page.getByTestId('FciMenu.FaqsFciScreen').click();
+    await isAt('¿Qué es un fondo común de inversión?');
+  }
+
+  await reopen();
+  await page.clock.runFor(6000);
+  await isAt('¿En qué invierte un fondo?');
+  await help.getByText('¿En qué invierte un fondo?').hover();
+  await page.mouse.wheel(0, 50);
+  await page.clock.runFor(20_000);
+  await isAt('¿En qué invierte un fondo?');
+  await help.getByRole('button', { name: 'Continuar' }).click();
+  await isAt('¿Qué es una cuotaparte?');
+
+  await reopen();
+  await page.keyboard.press('Tab');
+  await page.clock.runFor(20_000);
+  await isAt('¿Qué es un fondo común de inversión?');
+
+  await page.emulateMedia({ reducedMotion: 'reduce' });
+  await reopen();
+  await page.clock.runFor(20_000);
+  await isAt('¿Qué es un fondo común de inversión?');
+});

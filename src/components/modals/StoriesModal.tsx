@@ -37,7 +37,7 @@ export function StoriesModal({
   return (
     <ModalBase visible={visible} onClose={stories.handleCancel} veilCloses={false} veilColor={Colors.white}>
       <Glide way="card" style={styles.fill}>
-        <StoriesPage {...stories} renderFoot={isMep ? undefined : renderFoot} />
+        <StoriesPage alwaysTurns {...stories} renderFoot={isMep ? undefined : renderFoot} />
       </Glide>
     </ModalBase>
   );

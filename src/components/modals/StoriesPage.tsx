@@ -1,10 +1,12 @@
-import { type ReactNode, useState } from 'react';
+import { type ReactNode, useEffect, useRef, useState } from 'react';
 import { ScrollView, StatusBar, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { Pressable } from '@/components/buttons/Pressable';
 import { Pager } from '@/components/lists/Pager';
 import { StoriesSteps } from '@/components/progress/StoriesSteps';
+import { prefersReducedMotion } from '@/platform/reducedMotion';
+import { isScreenReaderOn } from '@/platform/screenReader';
 import { Colors } from '@/theme/Colors';
 import { noop } from '@/utils/noop';
 
@@ -21,10 +23,21 @@ export type Stories = {
 type Props = Stories & {
   /** Renders the content below a card. Its space is reserved when empty, so that the cards don't move. */
   renderFoot?: ((card: number, showNext: () => void, showPrevious: () => void) => ReactNode) | undefined;
+  /** Whether the foot has no button to go on, so that the cards have to turn by themselves for everybody. */
+  alwaysTurns?: boolean;
 };
 
-/** Cards that follow one another by themselves. A finger can pause them or swipe to another one. */
-export function StoriesPage({ cards, handleCancel = noop, nextStep, renderFoot }: Props) {
+/**
+ * Cards that follow one another by themselves. A finger can pause them or swipe to another one. They wait for customers
+ * who need more time: with a screen reader, with reduced motion, or once they have scrolled or pressed a key.
+ */
+export function StoriesPage({
+  cards,
+  handleCancel = noop,
+  nextStep,
+  renderFoot,
+  alwaysTurns = false,
+}: Props) {
   const { top, bottom } = useSafeAreaInsets();
   const [paused, setPaused] = useState(false);
   const last = cards.length - 1;
@@ -38,17 +51,34 @@ export function StoriesPage({ cards, handleCancel = noop, nextStep, renderFoot }
   const showNext = () => setIndex(index + 1);
   const showPrevious = () => setIndex(Math.min(index, last) - 1);
 
+  const needsTime = useRef(false);
+  const giveTime = () => {
+    needsTime.current = true;
+  };
+  useEffect(() => {
+    void isScreenReaderOn().then((isOn) => {
+      needsTime.current ||= isOn;
+    });
+  }, []);
+  function turn() {
+    const waits = !alwaysTurns && (needsTime.current || prefersReducedMotion());
+    if (!waits || index === last) showNext();
+  }
+
   return (
-    <View style={[styles.page, { paddingTop: Math.max(16, top + 8), paddingBottom: bottom + 16 }]}>
+    <View
+      {...{ onKeyUp: giveTime, onWheel: giveTime }}
+      style={[styles.page, { paddingTop: Math.max(16, top + 8), paddingBottom: bottom + 16 }]}
+    >
       <StatusBar barStyle="dark-content" />
-      <StoriesSteps steps={cards.length} currentStep={index} pauseTimer={paused} onFinishStep={showNext} />
+      <StoriesSteps steps={cards.length} currentStep={index} pauseTimer={paused} onFinishStep={turn} />
       <View style={styles.cross}>
         <CloseCross color={Colors.black} onPress={handleCancel} />
       </View>
       <Pager page={Math.min(index, last)} onPage={setIndex} style={styles.page}>
         {cards.map(({ render }, card) => (
           // biome-ignore lint/suspicious/noArrayIndexKey: a card is identified by its position
-          <ScrollView key={card} contentContainerStyle={styles.card}>
+          <ScrollView key={card} onScroll={giveTime} contentContainerStyle={styles.card}>
             <Pressable
               accessible={false}
               tabIndex={-1}

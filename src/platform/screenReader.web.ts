@@ -1,0 +1,2 @@
+/** Always `false`: browsers don't tell. */
+export const isScreenReaderOn = async (): Promise<boolean> => false;
