@@ -9,6 +9,7 @@ import { EnumLoanStatus } from '@/constants/EnumLoans';
 import { Events } from '@/constants/Events';
 import { getText } from '@/i18n/getText';
 import { openUrl } from '@/platform/open';
+import { isScreenReaderOn } from '@/platform/screenReader';
 import { Analytics } from '@/services/Analytics';
 import { LoanService } from '@/services/LoanService';
 import { RefinancingService } from '@/services/RefinancingService';
@@ -35,6 +36,8 @@ export function LoanConfirmScreen({ navigation, route }: LoansScreenProps<'LoanC
 
   async function readTerms() {
     if (!isRefinancing) return showDocument(waitFor(LoanService.tycConstitute()));
+    // The sheet draws the pages as pictures. Only the phone's own viewer has their text.
+    if (await isScreenReaderOn()) return showDocument(waitFor(RefinancingService.tycConstitute()));
     const path = await whileHere(waitFor(RefinancingService.tycConstitute())).catch(showGenericError);
     if (!path) return;
     setTermsPath(path);
