@@ -6,6 +6,7 @@ import { swipe } from './swipe.ts';
 
 test('customers can read, delete and follow their own notifications', async ({ page, bank }) => {
   await bank.notify({ title: 'Solo para Tomás', message: 'Hola' }, 'amigo');
+  await bank.notify({ title: 'Feriado', message: 'El lunes no abrimos.' });
   await bank.notify({ title: 'Tus movimientos', message: 'Mirá tus datos.', link: '/datos-usuario' });
   await bank.fault({ path: 'api/v1/user/phone', status: 500 });
   await page.goto('/');
@@ -20,6 +21,8 @@ test('customers can read, delete and follow their own notifications', async ({ p
   const before = await unread.count();
   await swipe(page, list.getByText('Tus movimientos'), { x: 150 });
   await expect(unread).toHaveCount(before - 1);
+  await list.getByRole('button', { name: /^Feriado/ }).press('Enter');
+  await expect(unread).toHaveCount(before - 2);
   await swipe(page, list.getByText('¡Te damos la bienvenida!'), { x: -100 });
   await inFront(page.getByTestId('welcome_trashButton')).click();
   await expect(page.getByText('¡Te damos la bienvenida!')).toBeHidden();
@@ -42,7 +45,7 @@ test('customers can read, delete and follow their own notifications', async ({ p
   await page.getByTestId('Header.back').last().click();
   await page.getByTestId('Header.back').last().click();
   await page.getByTestId('notificationsBell').first().click();
-  await expect(unread).toHaveCount(before - 1);
+  await expect(unread).toHaveCount(before - 2);
   await expect(page.getByText('¡Te damos la bienvenida!')).toBeHidden();
 });
 

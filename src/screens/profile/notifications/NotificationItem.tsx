@@ -16,7 +16,7 @@ import type { Notification } from './Notification';
 
 type Props = { notification: Notification; deleteNotification: (id: string) => void };
 
-/** A message of the inbox. A swipe to the right marks it as read, one to the left shows the button to delete it. */
+/** A message of the inbox. A press or a swipe to the right marks it as read, a swipe to the left uncovers the button to delete it. */
 export function NotificationItem({ notification, deleteNotification }: Props) {
   const navigation = useNavigation();
   const { id, title, text, link } = notification;
@@ -24,6 +24,7 @@ export function NotificationItem({ notification, deleteNotification }: Props) {
   const color = isRead ? Colors.warmGray : Colors.black;
 
   async function open() {
+    markRead();
     const place = link && (await DeepLinks.resolveDeepLink(link));
     if (place) DeepLinks.navigateWithDeepLink(place, navigation);
   }
