@@ -2,6 +2,7 @@ import { type ComponentRef, useEffect, useRef } from 'react';
 import { StyleSheet, type View } from 'react-native';
 
 import { Pressable } from '@/components/buttons/Pressable';
+import { switchedOn } from '@/components/buttons/switchedOn';
 import { BodyText } from '@/components/texts/BodyText';
 import { Colors } from '@/theme/Colors';
 import { calendarDay } from '@/utils/calendarDay';
@@ -30,7 +31,7 @@ export function CalendarDay({ day, chosen, disabled, isStop, takesFocus, onPress
       ref={cell}
       accessibilityRole="button"
       accessibilityLabel={date.format('dddd D [de] MMMM')}
-      aria-selected={chosen}
+      {...switchedOn(chosen)}
       disabled={disabled}
       tabIndex={isStop ? 0 : -1}
       onPress={onPress}

@@ -1,6 +1,7 @@
 import { ScrollView, StyleSheet } from 'react-native';
 
 import { BodyText, Touchable, Zivu } from '@/components';
+import { switchedOn } from '@/components/buttons/switchedOn';
 import { getText } from '@/i18n/getText';
 import { Colors } from '@/theme/Colors';
 
@@ -36,7 +37,7 @@ export function AdiSearchComponent({ selected, onChange }: Props) {
         return (
           <Touchable
             key={choice.title}
-            accessibilityState={{ selected: isSelected }}
+            {...switchedOn(isSelected)}
             hitSlop={{ top: 8, bottom: 8 }}
             onPress={() => toggle(choice)}
             style={[styles.pill, isSelected && styles.selected]}

@@ -1,6 +1,7 @@
 import { StyleSheet } from 'react-native';
 
 import { AppPicture, BodyText, Touchable } from '@/components';
+import { switchedOn } from '@/components/buttons/switchedOn';
 import { Colors } from '@/theme/Colors';
 import { noop } from '@/utils/noop';
 
@@ -16,7 +17,7 @@ export function FilterItem({ title, selected = false, withClose = false, onPress
   const color = selected ? Colors.white : Colors.mineShaft;
   return (
     <Touchable
-      accessibilityState={{ selected }}
+      {...switchedOn(selected)}
       hitSlop={8}
       onPress={onPress}
       style={[styles.pill, selected && styles.selected]}

@@ -1,6 +1,7 @@
 import { ScrollView, StyleSheet } from 'react-native';
 
 import { SecondLine, Touchable, Zivu } from '@/components';
+import { switchedOn } from '@/components/buttons/switchedOn';
 import { FundRiskEnum } from '@/constants/EnumFunds';
 import { getText } from '@/i18n/getText';
 import { Colors } from '@/theme/Colors';
@@ -23,7 +24,7 @@ export const FciRiskFilter = ({ filter, setFilter }: Props) => (
       return (
         <Touchable
           key={risk}
-          aria-pressed={isOn}
+          {...switchedOn(isOn)}
           hitSlop={6}
           onPress={() => setFilter(chooseRisk(filter, risk))}
           style={[styles.chip, isOn && styles.on]}

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { BodyText, FciMessageModal, LineChart, SecondLine, Title, Touchable, Zivu } from '@/components';
+import { switchedOn } from '@/components/buttons/switchedOn';
 import { EUnitTimeHistoricalGeneral } from '@/constants/EnumFunds';
 import { getText } from '@/i18n/getText';
 import type { FciHistoricalPoint } from '@/services/FciService.types';
@@ -89,7 +90,7 @@ export function FundEvolutionChart({
           {Object.values(EUnitTimeHistoricalGeneral).map((each) => (
             <Touchable
               key={each}
-              aria-pressed={each === unit}
+              {...switchedOn(each === unit)}
               hitSlop={6}
               onPress={() => choose(each)}
               style={styles.chip}

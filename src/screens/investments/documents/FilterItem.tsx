@@ -1,6 +1,7 @@
 import { StyleSheet } from 'react-native';
 
 import { SecondLine, Touchable, Zivu } from '@/components';
+import { switchedOn } from '@/components/buttons/switchedOn';
 import { Colors } from '@/theme/Colors';
 
 type Props = {
@@ -15,7 +16,7 @@ type Props = {
 /** A chip that filters a list, or names the current filter. */
 export const FilterItem = ({ title, onPress, selected = false, backgroundColor, textColor }: Props) => (
   <Touchable
-    aria-pressed={selected}
+    {...switchedOn(selected)}
     hitSlop={7}
     onPress={onPress}
     style={[styles.chip, selected && styles.selected, backgroundColor !== undefined && { backgroundColor }]}

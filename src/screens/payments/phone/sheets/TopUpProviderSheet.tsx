@@ -1,6 +1,7 @@
 import { ScrollView, StyleSheet } from 'react-native';
 
 import { AppPicture, BodyText, BottomModal, Heading, Touchable } from '@/components';
+import { switchedOn } from '@/components/buttons/switchedOn';
 import { useStore } from '@/store/useStore';
 import { Colors } from '@/theme/Colors';
 import type { PictureName } from '@/theme/drawings/DrawingName';
@@ -25,7 +26,7 @@ export function TopUpProviderSheet({ title, selectedCompany, onPressCompany, ...
           return (
             <Touchable
               key={providerType}
-              aria-selected={isSelected}
+              {...switchedOn(isSelected)}
               onPress={() => onPressCompany(providerType)}
               style={[styles.tile, isSelected && styles.selected]}
             >
