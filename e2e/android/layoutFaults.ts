@@ -1,4 +1,5 @@
 import type { NativeView } from './NativeViews.ts';
+import { readingFaults } from './readingFaults.ts';
 
 type Look = Partial<Record<string, number | string | boolean>>;
 const lookOf = ({ props }: NativeView) => props as Look;
@@ -28,7 +29,7 @@ export function layoutFaults(views: NativeView[], above: NativeView[] = []): str
   return views.flatMap((view) => {
     const { testID, height, flexWrap, position } = lookOf(view);
     const [parent] = above;
-    const found: string[] = [];
+    const found = readingFaults(view);
     if (isSideways(view) && above.some(isSideways) && !view.props.nestedScrollEnabled)
       found.push('A list inside a pager needs `nestedScrollEnabled` to be scrolled sideways');
     if (view.kind === 'RCTText' && parent && lookOf(parent).height === 0)

@@ -8,6 +8,7 @@ import { Colors } from '@/theme/Colors';
 
 import { HeaderBack } from './HeaderBack';
 import { HeaderTitle } from './HeaderTitle';
+import { headingRole } from './headingRole';
 
 type Props = Pick<NativeStackHeaderProps, 'back' | 'options'> & { navigation: { goBack(): void } };
 
@@ -28,11 +29,7 @@ export function AppHeader({ back, navigation, options }: Props) {
             ? headerLeft({ canGoBack, tintColor: headerTintColor })
             : showsBack && <HeaderBack tintColor={headerTintColor} onPress={() => navigation.goBack()} />}
         </View>
-        <View
-          accessibilityRole={headerTitle || title ? 'header' : undefined}
-          style={styles.title}
-          testID="Header.title"
-        >
+        <View {...((headerTitle || title) && headingRole.box)} style={styles.title} testID="Header.title">
           {typeof headerTitle === 'function' ? (
             headerTitle({ children: title, tintColor: headerTintColor })
           ) : (

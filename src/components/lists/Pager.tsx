@@ -21,6 +21,7 @@ import {
 import { prefersReducedMotion } from '@/platform/reducedMotion';
 
 import { PagerPage } from './PagerPage';
+import { pagerRole } from './pagerRole';
 
 /** After this long without movement, scrolling has ended. Not every browser reports that. */
 const REST_MS = 60;
@@ -75,6 +76,7 @@ export function Pager({ page, onPage, scrollEnabled = true, style, children }: P
 
   return (
     <ScrollView
+      {...pagerRole}
       ref={scroller}
       horizontal
       pagingEnabled

@@ -71,24 +71,23 @@ export function Tabs({
       labelContainerStyle={[scrollable && styles.apart, labelContainerStyle]}
     />
   ));
-  if (!scrollable) {
-    return (
-      <View role="tablist" style={styles.row}>
-        {row}
-      </View>
-    );
-  }
   return (
-    <ScrollView
-      ref={bar}
-      horizontal
-      role="tablist"
-      keyboardShouldPersistTaps="handled"
-      showsHorizontalScrollIndicator={false}
-      style={styles.bar}
-    >
-      {row}
-    </ScrollView>
+    // Around the scroll view: with a role of its own, Android's screen reader wouldn't scroll it.
+    <View role="tablist" style={!scrollable && styles.row}>
+      {scrollable ? (
+        <ScrollView
+          ref={bar}
+          horizontal
+          keyboardShouldPersistTaps="handled"
+          showsHorizontalScrollIndicator={false}
+          style={styles.bar}
+        >
+          {row}
+        </ScrollView>
+      ) : (
+        row
+      )}
+    </View>
   );
 }
 

@@ -60,9 +60,13 @@ export function EnterCodePage({
             >
               <AppPicture name="back_didi" size={24} />
             </Touchable>
-            <View accessibilityRole="header" style={styles.fill}>
-              <Title align="center" maxFontSizeMultiplier={1.3} text={title} />
-            </View>
+            <Title
+              accessibilityRole="header"
+              align="center"
+              maxFontSizeMultiplier={1.3}
+              text={title}
+              style={styles.fill}
+            />
             <View style={styles.corner} />
           </View>
           <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>

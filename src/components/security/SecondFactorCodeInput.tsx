@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useId, useState } from 'react';
 import { type StyleProp, StyleSheet, type TextStyle, View } from 'react-native';
 
 import { Field } from '@/components/inputs/Field';
@@ -32,6 +32,7 @@ export function SecondFactorCodeInput({
   onCodeCompleted = noop,
   styleTextInput,
 }: Props) {
+  const id = useId();
   const [code, setCode] = useState('');
 
   function take(input: string) {
@@ -44,9 +45,12 @@ export function SecondFactorCodeInput({
 
   return (
     <View>
+      <View style={styles.name}>
+        <SecondLine nativeID={id} text={getText('spoken.code', { length })} />
+      </View>
       <Field
         autoFocus
-        accessibilityLabel={getText('spoken.code', { length })}
+        aria-labelledby={id}
         aria-invalid={error}
         autoComplete="one-time-code"
         autoCorrect={false}
@@ -73,6 +77,8 @@ export function SecondFactorCodeInput({
 }
 
 const styles = StyleSheet.create({
+  /** Invisible. Android's screen reader reads a label only from a text, and otherwise the mask. */
+  name: { position: 'absolute', opacity: 0 },
   field: {
     minHeight: 56,
     padding: 8,

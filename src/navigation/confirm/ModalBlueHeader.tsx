@@ -14,9 +14,13 @@ export function ModalBlueHeader({ title, onBackButtonPress }: ModalBlueHeaderPro
   return (
     <View style={[styles.bar, { paddingTop: top }]}>
       <HeaderBack tintColor={Colors.white} onPress={onBackButtonPress} />
-      <View style={styles.title} accessibilityRole="header">
-        <Title align="center" color={Colors.white} text={title} />
-      </View>
+      <Title
+        accessibilityRole="header"
+        align="center"
+        color={Colors.white}
+        text={title}
+        style={styles.title}
+      />
       <View style={styles.balance} />
     </View>
   );

@@ -12,8 +12,8 @@ const titleOf = (currency: string) =>
 /** An account's name. As high as the greeting on the peso page, so that the balance has the same place on all pages. */
 export function AccountTitleBar({ currency }: { currency: string }) {
   return (
-    <View accessibilityRole="header" style={styles.bar}>
-      <Title align="center" color={Colors.white} text={titleOf(currency)} />
+    <View style={styles.bar}>
+      <Title accessibilityRole="header" align="center" color={Colors.white} text={titleOf(currency)} />
     </View>
   );
 }

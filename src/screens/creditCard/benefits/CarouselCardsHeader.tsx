@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { ScrollView, StyleSheet, useWindowDimensions, type ViewStyle } from 'react-native';
+import { ScrollView, StyleSheet, useWindowDimensions, View, type ViewStyle } from 'react-native';
 
 import { Touchable } from '@/components';
 import { CreditCardLimitFace } from '@/components/cards/CreditCardLimitFace';
@@ -25,32 +25,34 @@ export function CarouselCardsHeader({ active, setCardActive }: Props) {
   });
 
   return (
-    <ScrollView
-      horizontal
-      {...row}
-      accessibilityRole="radiogroup"
-      decelerationRate="fast"
-      scrollEventThrottle={64}
-      showsHorizontalScrollIndicator={false}
-      snapToInterval={width}
-      onLayout={({ nativeEvent }) => setScreen(nativeEvent.layout.width)}
-      style={styles.carousel}
-      contentContainerStyle={styles.cards}
-      testID="CarouselCardsHeader"
-    >
-      {CARDS.map((segment, index) => (
-        <Touchable
-          key={segment}
-          accessibilityRole="radio"
-          accessibilityLabel={`American Express ${cardTierNames[segment]}`}
-          aria-checked={segment === active}
-          {...option(index)}
-          style={[styles.card, { width }]}
-        >
-          <CreditCardLimitFace segmentCard={segment} />
-        </Touchable>
-      ))}
-    </ScrollView>
+    // Around the scroll view: with a role of its own, Android's screen reader wouldn't scroll it.
+    <View accessibilityRole="radiogroup">
+      <ScrollView
+        horizontal
+        {...row}
+        decelerationRate="fast"
+        scrollEventThrottle={64}
+        showsHorizontalScrollIndicator={false}
+        snapToInterval={width}
+        onLayout={({ nativeEvent }) => setScreen(nativeEvent.layout.width)}
+        style={styles.carousel}
+        contentContainerStyle={styles.cards}
+        testID="CarouselCardsHeader"
+      >
+        {CARDS.map((segment, index) => (
+          <Touchable
+            key={segment}
+            accessibilityRole="radio"
+            accessibilityLabel={`American Express ${cardTierNames[segment]}`}
+            aria-checked={segment === active}
+            {...option(index)}
+            style={[styles.card, { width }]}
+          >
+            <CreditCardLimitFace segmentCard={segment} />
+          </Touchable>
+        ))}
+      </ScrollView>
+    </View>
   );
 }
 

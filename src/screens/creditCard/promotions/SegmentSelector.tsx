@@ -35,7 +35,7 @@ export const SegmentSelector = ({
   disabled = false,
   style,
 }: Props) => (
-  <View role={disabled ? 'list' : 'radiogroup'} style={[styles.row, style]}>
+  <View accessible={disabled} role={disabled ? 'list' : 'radiogroup'} style={[styles.row, style]}>
     {allSegments.map((segment) => {
       const { type, color: backgroundColor } = segment;
       if (disabled)

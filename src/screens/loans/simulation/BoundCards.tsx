@@ -17,46 +17,46 @@ type Props = {
 export function BoundCards({ bounds, selected, onSelect }: Props) {
   const row = useRef<ComponentRef<typeof ScrollView>>(null);
   return (
-    <ScrollView
-      ref={row}
-      horizontal
-      role="radiogroup"
-      aria-label={getText('loans.dues')}
-      showsHorizontalScrollIndicator={false}
-      onContentSizeChange={() => row.current?.scrollToEnd()}
-      style={styles.window}
-      contentContainerStyle={styles.row}
-    >
-      {bounds.map((bound) => {
-        const isSelected = bound.allowDues === selected.allowDues;
-        return (
-          <Touchable
-            key={bound.allowDues}
-            role="radio"
-            aria-checked={isSelected}
-            onPress={() => onSelect(bound)}
-            style={[styles.card, isSelected && styles.selected]}
-            testID={`LoanCreateScreen.dues.${bound.allowDues}`}
-          >
-            <View style={[styles.number, isSelected && styles.green]}>
-              <TextView
-                bold
-                align="center"
-                color={isSelected ? Colors.white : Colors.mineShaft}
-                size={FontSizes.fontBigMedium}
-                text={bound.allowDues}
-              />
-            </View>
-            <BodyText align="center" text={getText('loans.dues')} />
-          </Touchable>
-        );
-      })}
-    </ScrollView>
+    // Around the scroll view: with a role of its own, Android's screen reader wouldn't scroll it.
+    <View role="radiogroup" aria-label={getText('loans.dues')} style={styles.window}>
+      <ScrollView
+        ref={row}
+        horizontal
+        showsHorizontalScrollIndicator={false}
+        onContentSizeChange={() => row.current?.scrollToEnd()}
+        contentContainerStyle={styles.row}
+      >
+        {bounds.map((bound) => {
+          const isSelected = bound.allowDues === selected.allowDues;
+          return (
+            <Touchable
+              key={bound.allowDues}
+              role="radio"
+              aria-checked={isSelected}
+              onPress={() => onSelect(bound)}
+              style={[styles.card, isSelected && styles.selected]}
+              testID={`LoanCreateScreen.dues.${bound.allowDues}`}
+            >
+              <View style={[styles.number, isSelected && styles.green]}>
+                <TextView
+                  bold
+                  align="center"
+                  color={isSelected ? Colors.white : Colors.mineShaft}
+                  size={FontSizes.fontBigMedium}
+                  text={bound.allowDues}
+                />
+              </View>
+              <BodyText align="center" text={getText('loans.dues')} />
+            </Touchable>
+          );
+        })}
+      </ScrollView>
+    </View>
   );
 }
 
 const styles = StyleSheet.create({
-  window: { flexGrow: 0, alignSelf: 'stretch', marginHorizontal: -16 },
+  window: { alignSelf: 'stretch', marginHorizontal: -16 },
   row: { flexGrow: 1, gap: 8, paddingHorizontal: 16 },
   card: {
     flexGrow: 1,

@@ -54,6 +54,7 @@ export function MakePaymentScreen({ navigation, route }: ModoScreenProps<'MakePa
     !isShortOfMoney(method, account, amount);
 
   function bring(next: number) {
+    if (next === position) return;
     setPosition(next);
     setChosen(undefined); // the chosen plan was for the previous card
   }

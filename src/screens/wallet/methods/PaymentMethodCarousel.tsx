@@ -37,36 +37,38 @@ export function PaymentMethodCarousel({
     onChoose: setCardActive,
   });
   return (
-    <ScrollView
-      {...row}
-      horizontal
-      decelerationRate="fast"
-      scrollEventThrottle={16}
-      showsHorizontalScrollIndicator={false}
-      snapToInterval={step}
-      accessibilityRole="radiogroup"
-      style={styles.carousel}
-      contentContainerStyle={styles.cards}
-      testID="PaymentMethodCarousel"
-    >
-      {paymentMethods.map((item, index) => (
-        // biome-ignore lint/suspicious/noArrayIndexKey: a method is identified by its position
-        <View key={index} style={styles.card}>
-          <PagerPage current={index === position}>
-            <CardPaymentBaseComponent item={item} account={account} paymentAmount={paymentAmount} />
-          </PagerPage>
-          <Touchable
-            accessibilityRole="radio"
-            accessibilityLabel={methodName(item)}
-            aria-checked={index === position}
-            // On the chosen card, presses go through to the button below this layer.
-            pointerEvents={index === position ? 'none' : 'auto'}
-            {...option(index)}
-            style={StyleSheet.absoluteFill}
-          />
-        </View>
-      ))}
-    </ScrollView>
+    // Around the scroll view: with a role of its own, Android's screen reader wouldn't scroll it.
+    <View accessibilityRole="radiogroup">
+      <ScrollView
+        {...row}
+        horizontal
+        decelerationRate="fast"
+        scrollEventThrottle={16}
+        showsHorizontalScrollIndicator={false}
+        snapToInterval={step}
+        style={styles.carousel}
+        contentContainerStyle={styles.cards}
+        testID="PaymentMethodCarousel"
+      >
+        {paymentMethods.map((item, index) => (
+          // biome-ignore lint/suspicious/noArrayIndexKey: a method is identified by its position
+          <View key={index} style={styles.card}>
+            <PagerPage current={index === position} accessible={!item.linkPaymentMethod}>
+              <CardPaymentBaseComponent item={item} account={account} paymentAmount={paymentAmount} />
+            </PagerPage>
+            <Touchable
+              accessibilityRole="radio"
+              accessibilityLabel={methodName(item)}
+              aria-checked={index === position}
+              // On the chosen card, presses go through to the button below this layer.
+              pointerEvents={index === position ? 'none' : 'auto'}
+              {...option(index)}
+              style={StyleSheet.absoluteFill}
+            />
+          </View>
+        ))}
+      </ScrollView>
+    </View>
   );
 }
 

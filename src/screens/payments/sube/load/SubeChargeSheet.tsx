@@ -56,6 +56,7 @@ export function SubeChargeSheet({ amount, card, balance, isEnough, payHandler, .
         <SecondLine align="center">
           {getText('sube.subeChargingTextModal')}
           <TextView
+            accessibilityRole="link"
             size={FontSizes.fontMin}
             color={Colors.dodgerBlue}
             text={getText('sube.subeChargingTextModal2')}

@@ -16,29 +16,24 @@ type Props = {
 };
 
 const small = { size: FontSizes.fontMin, color: Colors.white };
+const link = { ...small, accessibilityRole: 'link', style: { textDecorationLine: 'underline' } } as const;
 
 /** A text that explains how a paid load gets onto the card. */
 export const SubeDoneLegend = ({ onPressFirst, onPress2, onPress3 }: Props) => (
   <View style={styles.legend}>
     <TextView medium align="center" {...small}>
       {getText('sube.subeChargingText2')}
-      <TextView
-        {...small}
-        text={getText('sube.subeChargingText3')}
-        onPress={onPressFirst}
-        style={styles.link}
-      />
+      <TextView {...link} text={getText('sube.subeChargingText3')} onPress={onPressFirst} />
       {getText('sube.subeChargingText4')}
-      <TextView {...small} text={getText('sube.subeChargingText5')} onPress={onPress2} style={styles.link} />
+      <TextView {...link} text={getText('sube.subeChargingText5')} onPress={onPress2} />
     </TextView>
     <TextView medium align="center" {...small}>
       {getText('sube.linkSubeText')}
-      <TextView {...small} text={SUBE_PAGE} onPress={onPress3} style={styles.link} />
+      <TextView {...link} text={SUBE_PAGE} onPress={onPress3} />
     </TextView>
   </View>
 );
 
 const styles = StyleSheet.create({
   legend: { alignSelf: 'stretch', gap: 16 }, // with large letters, the address needs more than one line
-  link: { textDecorationLine: 'underline' },
 });

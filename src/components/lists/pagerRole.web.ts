@@ -1,0 +1,2 @@
+/** Empty in browsers, which don't know the role. */
+export const pagerRole = {};
