@@ -5,6 +5,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Pressable } from '@/components/buttons/Pressable';
 import { Pager } from '@/components/lists/Pager';
 import { StoriesSteps } from '@/components/progress/StoriesSteps';
+import { onKey } from '@/platform/onKey';
 import { prefersReducedMotion } from '@/platform/reducedMotion';
 import { isScreenReaderOn } from '@/platform/screenReader';
 import { Colors } from '@/theme/Colors';
@@ -59,6 +60,9 @@ export function StoriesPage({
     void isScreenReaderOn().then((isOn) => {
       needsTime.current ||= isOn;
     });
+    return onKey(() => {
+      needsTime.current = true;
+    });
   }, []);
   function turn() {
     const waits = !alwaysTurns && (needsTime.current || prefersReducedMotion());
@@ -67,7 +71,7 @@ export function StoriesPage({
 
   return (
     <View
-      {...{ onKeyUp: giveTime, onWheel: giveTime }}
+      {...{ onWheel: giveTime }}
       style={[styles.page, { paddingTop: Math.max(16, top + 8), paddingBottom: bottom + 16 }]}
     >
       <StatusBar barStyle="dark-content" />
