@@ -1,4 +1,5 @@
-import { noop } from '@/utils/noop';
-
 /** Does nothing on phones. */
-export const onKey = (_act: () => void): (() => void) => noop;
+export const onKey =
+  (_act: () => void): (() => void) =>
+  () =>
+    undefined;
