@@ -162,3 +162,22 @@ test('after a lost answer about coins, the customer is asked before buying more,
   await expect(page.getByRole('alert')).toBeHidden();
   expect((await bank.requests()).filter(({ path }) => path.includes('confirm-purchase'))).toHaveLength(1);
 });
+
+test('after a lost answer about coins, a second try says that the price has expired, and leads to the current one', async ({
+  page,
+  bank,
+}) => {
+  await openCrypto(page);
+  await page.getByTestId('CryptoMainScreen.buttonLTC').click();
+  await lose(bank, 'api/v1/crypto/confirm-purchase-order/*', 'api/v1/crypto/movements', false);
+  await trade(page, 'Comprar', '20000');
+  await confirmTrade(page);
+  await isUnsure(page, bank);
+  await page.keyboard.press('Escape');
+  await bank.clock(new Date(Date.now() + 31_000));
+  await press(page, 'Confirmar');
+  await press(page, 'Hacer otra');
+  await expect(page.getByText('Tiempo excedido')).toBeVisible();
+  await press(page, 'Aceptar');
+  await expect(page.getByText('Aprendé sobre Cripto')).toBeVisible();
+});

@@ -1,3 +1,4 @@
+import { EnumMessagesErrors } from '@/constants/EnumCrypto';
 import { EnumErrorPMC } from '@/constants/EnumPMC';
 import { WRONG_CODE } from '@/constants/serverCodes';
 import { getText } from '@/i18n/getText';
@@ -24,8 +25,15 @@ import {
 /** How long an order waits for the bank's list of earlier ones, which later tells it from similar orders. */
 const PATIENCE_MS = 3000;
 
-/** Refusals of a retry that don't deny the first order: the code was wrong, or the bill has been paid before. */
-const OWN_REFUSALS = new Set<string | number>([WRONG_CODE, EnumErrorPMC.B75]);
+/**
+ * Refusals of a retry that don't deny the first order: the code was wrong, the bill has been paid before, or the coin's
+ * price has expired.
+ */
+const OWN_REFUSALS = new Set<string | number>([
+  WRONG_CODE,
+  EnumErrorPMC.B75,
+  EnumMessagesErrors.CRYPTO_TIME_EXCEEDED,
+]);
 
 /** Our own error code: it isn't known yet whether the bank has taken the order. */
 export const LOST_ANSWER = 'LOST_ANSWER';
