@@ -295,6 +295,13 @@ test('a new customer’s first payment is found', async () => {
   expect(bank.sent).toBe(1);
 });
 
+test('a payment is found in a list that has dropped the last one, from a month ago', async () => {
+  const { bank, confirmation } = bankWith({ ...lost, arrivesAfter: 0 });
+  bank.paid.length = 0;
+  await storage.setItem(lastTaken, `${Date.now() - 31 * 86_400_000} ${orderKey('payment')}`);
+  expect(await press(confirmation())).toBe('done');
+});
+
 test('one payment can’t prove two equal orders of different kinds', async () => {
   const { confirmation } = bankWith({ ...lost, arrivesAfter: 0 }, lost);
   const [rent, nextRent] = [confirmation(undefined, 'run 1'), confirmation(undefined, 'run 2')];

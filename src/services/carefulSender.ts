@@ -24,6 +24,7 @@ import {
 
 /** How long an order waits for the bank's list of earlier ones, which later tells it from similar orders. */
 const PATIENCE_MS = 3000;
+const DAY_MS = 24 * 60 * 60_000;
 
 /**
  * Refusals of a retry that don't deny the first order: the code was wrong, the bill has been paid before, or the coin's
@@ -111,8 +112,9 @@ export function carefulSender<Order, Known, Answer = unknown, Told = string | un
       if (alike.length === 0) return false;
       const found = alike.filter(isLike);
       // An entry that may belong to another order proves nothing about this one. Orders that ended before this
-      // confirmation was made are in `before`, unless the bank's list was empty then.
-      const since = before?.size ? madeAt : 0;
+      // confirmation was made are in `before`. If that is empty, the archive may have been down, so those of the last
+      // day count, too. Older ones may have left the list.
+      const since = before?.size ? madeAt : madeAt - DAY_MS;
       const rivals = others.filter(
         ({ id, endedAt, at, isSame: isTheirs }) =>
           !known.some((each) => idOf(each) === id) &&
