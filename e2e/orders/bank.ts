@@ -39,11 +39,11 @@ export async function openBank(usernames: readonly string[]) {
       current()
         .ledger.of(username)
         .reduce((count, { movements }) => count + movements.length, 0),
-    /** A shop debits the customer's account, if there is enough money. */
+    /** A shop debits the customer's account, unless the order then lacks money. */
     debit(owner: string, amount: number) {
       const account = current().ledger.find({ owner, currency: 'ARS' });
       const cents = Math.round(amount * 100);
-      if (cents > 0 && cents <= account.balance)
+      if (cents > 0 && 2 * cents <= account.balance)
         current().ledger.move({ amount: cents, from: { account, kind: 'purchase', description: 'Kiosco' } });
     },
   };
