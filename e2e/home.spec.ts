@@ -112,6 +112,31 @@ test('a refresh that fails says so: old prices disappear, old movements stay', a
   await expect(movements(page).first()).toBeVisible();
 });
 
+test('after a transfer the known movements stay until the new ones come, and grey rows answer a pull', async ({
+  page,
+  bank,
+}) => {
+  await page.addInitScript(() => localStorage.setItem('showInfoTransfer', '1'));
+  await page.goto('/');
+  await logIn(page);
+  await expect(movements(page).first()).toBeVisible();
+  await repeatTransfer(page);
+  await confirmByCode(page, bank);
+  const answer = await holdBack(page, /\/movements\?/, { times: 2 });
+  const asked = page.waitForRequest(/\/movements\?/);
+  await page.getByRole('button', { name: 'Finalizar' }).click();
+  await asked;
+  await expect(movements(page).first()).toBeVisible({ timeout: 1000 });
+  answer();
+  await expect(pesos(page).getByText('1.500,00').first()).toBeVisible();
+
+  const answerPull = await holdBack(page, /\/movements\?/);
+  await swipe(page, page.getByTestId('QuotationsWidget.refresh'), { y: 200 });
+  await expect(movements(page)).toHaveCount(0);
+  answerPull();
+  await expect(movements(page).first()).toBeVisible();
+});
+
 test('offers that load late don’t shift the home, and are shown at the next visit', async ({ page }) => {
   const { promise: late, resolve: answer } = Promise.withResolvers<void>();
   await page.route(/\/(active-cards|transfer\/enabled|user-metadata\?.*)$/, async (route) => {

@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { View } from 'react-native';
 
 import { RetryLink } from '@/components';
@@ -19,9 +19,12 @@ type Props = {
 /** The newest three movements on an account's page, with a link to all of them. */
 export function LastMovements({ account, refreshMovements, setRefreshMovements }: Props) {
   const { allMovements, loading, fetchMovements } = useLastMovements(account);
+  const [isPulled, setPulled] = useState(false);
+  if (isPulled && !loading) setPulled(false);
 
   const refresh = useEffectEvent(() => {
     setRefreshMovements(false);
+    setPulled(true);
     fetchMovements();
   });
   useEffect(() => {
@@ -31,7 +34,7 @@ export function LastMovements({ account, refreshMovements, setRefreshMovements }
   return (
     <View>
       <LastMovementsHeader loading={loading && !allMovements} account={account} />
-      {loading ? (
+      {loading && (isPulled || !allMovements) ? ( // a refresh that nobody asked for leaves the known ones
         <>
           <MovementRowSkeleton />
           <MovementRowSkeleton />
