@@ -1,18 +1,20 @@
 import { bankNews, lookLater, onBankNews } from '@/utils/bankNews';
+import { PATIENCE_MS } from '@/utils/inTime';
 import { noop } from '@/utils/noop';
 import { timeout } from '@/utils/wait';
 
 import { SavingAccountService } from './SavingAccountService';
 import { isAwaitingOrder } from './sentOrders';
 
-/** The latest reload, until the bank has answered it. */
-let newest: object | undefined;
+/** The latest reload, until the bank has answered it, and from when on its call counts as hanging. */
+let newest: { hangsFrom: number } | undefined;
 
 /** Reloads the balances, with retries until the bank answers. Never resolves if the session ends first. */
 export async function reloadAccounts(load = SavingAccountService.getSavingsAccount): Promise<void> {
-  const own = {};
+  const own = { hangsFrom: 0 };
   newest = own;
   for (let pause = 1000; newest === own; pause *= 2) {
+    own.hangsFrom = Date.now() + PATIENCE_MS;
     const isTold = await load().then(
       () => true,
       () => false,
@@ -21,6 +23,7 @@ export async function reloadAccounts(load = SavingAccountService.getSavingsAccou
       if (newest === own) newest = undefined;
       return;
     }
+    own.hangsFrom = Number.POSITIVE_INFINITY; // the next call follows by itself
     await timeout(pause);
   }
 }
@@ -39,7 +42,8 @@ export function keepAccountsFresh(): void {
     const isOrder = bankNews().orders !== orders;
     orders = bankNews().orders;
     if (isOrder) void reloadAccounts();
-    else if (!newest) void reloadAccounts(SavingAccountService.getBalances); // looks for a lost order
+    // Looks for a lost order, unless a reload is about to tell. The connection that lost the answer may hang, too.
+    else if (!newest || Date.now() > newest.hangsFrom) void reloadAccounts(SavingAccountService.getBalances);
   });
   isAwaitingOrder().then((isAwaiting) => (isAwaiting ? lookLater() : undefined), noop);
 }

@@ -1,0 +1,22 @@
+import { orderEnded } from '@/utils/bankNews';
+import { noop } from '@/utils/noop';
+
+import { keepAccountsFresh } from './reloadAccounts';
+import { SavingAccountService } from './SavingAccountService';
+
+test('after a lost answer, the balance is asked for again if the first question hangs', async () => {
+  jest.useFakeTimers();
+  const start = Date.now();
+  const asked: number[] = [];
+  const hang = () => new Promise<never>(noop);
+  jest.spyOn(SavingAccountService, 'getSavingsAccount').mockImplementation(hang);
+  jest.spyOn(SavingAccountService, 'getBalances').mockImplementation(async () => {
+    asked.push((Date.now() - start) / 1000);
+    return [];
+  });
+  keepAccountsFresh();
+  orderEnded({ isUnsure: true });
+  await jest.advanceTimersByTimeAsync(10_000);
+  expect(asked).toEqual([9]);
+  jest.useRealTimers();
+});
