@@ -40,8 +40,12 @@ export function orderKey(kind: string): string {
   return sentOrder(sha512(dni || username).slice(0, 4), kind);
 }
 
-/** Whether an entry of a bank's list is known to belong to another order of the customer, of whatever kind. */
-export const belongsToAnother = (id: string, own?: SentOrder): boolean =>
+/**
+ * Whether an entry of a bank's list is known to belong to another order of the customer, of whatever kind. The bank may
+ * leave out its id, which then proves nothing: orders on their way have none either.
+ */
+export const belongsToAnother = (id: string | undefined, own?: SentOrder): boolean =>
+  Boolean(id) &&
   [...orders].some((order) => order !== own && order.id === id && order.key.startsWith(orderKey('')));
 
 /** Marks an unanswered order on the phone, in case the customer closes an app that seems to hang. */
