@@ -93,6 +93,18 @@ test('an account’s alias is requested again until it is known', async () => {
   expect(asked.filter((path) => path === 'alias')).toHaveLength(2);
 });
 
+test('an alias that has become unknown is requested again, though the bank is still looking up a rate', async () => {
+  products = [product('ARS', '9')];
+  SessionStore.alias = { 9: 'casa.sol' };
+  answers['paid-account/rate'] = () => new Promise(() => undefined);
+  await SavingAccountService.getSavingsAccount();
+  SavingAccountService.setAlias('9', '');
+  answers.alias = { alias: 'sol.mar' };
+  await SavingAccountService.getSavingsAccount();
+  await settle();
+  expect(stored()).toMatchObject([{ alias: 'sol.mar' }]);
+});
+
 test('an account is listed even if its interest rate fails to load', async () => {
   products = [product('ARS', '3')];
   answers['paid-account/rate'] = new Error('down');

@@ -94,6 +94,7 @@ async function askDetails(account: T.SavingAccount): Promise<void> {
 
 /** The details on their way, by session and account: in the next session, these promises never settle. */
 const asked = new Map<string, Promise<void>>();
+const keyOf = (cbu: string) => `${SessionStore.user.token} ${cbu}`;
 
 type ResultsPage = { page: number; totalPages: number; totalItems: number; results: T.Movement[] };
 
@@ -166,7 +167,7 @@ export const SavingAccountService = {
 
   /** Loads alias and rates into the store. Joins a load under way: calls that hang would take up all connections. */
   loadDetails(account: T.SavingAccount): Promise<void> {
-    const key = `${SessionStore.user.token} ${account.cbu}`;
+    const key = keyOf(account.cbu);
     const details = asked.get(key) ?? briefly(() => askDetails(account)).finally(() => asked.delete(key));
     asked.set(key, details);
     return details;
@@ -175,6 +176,7 @@ export const SavingAccountService = {
   /** Stores an alias that the customer has just changed. An empty one is unknown, and loaded with the next details. */
   setAlias(cbu: string, alias: string): void {
     SessionStore.alias[cbu] = alias;
+    asked.delete(keyOf(cbu)); // a load under way only brings the rates if the alias was known
     amend(cbu, { alias });
   },
 
