@@ -71,6 +71,21 @@ test('an alias that loads late appears in the open sheet', async ({ page }) => {
   await expect(sheet).toContainText('cliente.pesos.lumo');
 });
 
+test('an alias that failed to load after the login is requested again by the sheets that show it', async ({
+  page,
+  bank,
+}) => {
+  await bank.fault({ method: 'GET', path: 'api/v1/alias', status: 500, times: 2 }); // one for each account
+  await page.goto('/');
+  await logIn(page);
+  await expect
+    .poll(async () => (await bank.requests('api/v1/alias')).filter(({ status }) => status === 500))
+    .toHaveLength(2);
+  await changeAlias(page, 'mi.alias-1');
+  await confirm(page, bank);
+  await expectAlias(page, 'mi.alias-1');
+});
+
 test('an alias that loads late replaces nothing typed, and is replaced at the bank', async ({
   page,
   bank,

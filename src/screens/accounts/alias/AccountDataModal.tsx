@@ -2,6 +2,7 @@ import { type Ref, useImperativeHandle, useState } from 'react';
 
 import { AccountDataSheet } from '@/components/accounts/AccountDataSheet';
 import { accountData } from '@/components/accounts/accountData';
+import { SavingAccountService } from '@/services/SavingAccountService';
 import type { SavingAccount } from '@/services/SavingAccountService.types';
 
 import type { SheetHandle } from './SheetHandle';
@@ -13,6 +14,12 @@ export function AccountDataModal({ account, ref }: Props) {
   const [visible, setVisible] = useState(false);
   const hide = () => setVisible(false);
 
-  useImperativeHandle(ref, () => ({ show: () => setVisible(true), hide }));
+  useImperativeHandle(ref, () => ({
+    show() {
+      if (!account.alias) void SavingAccountService.loadDetails(account);
+      setVisible(true);
+    },
+    hide,
+  }));
   return <AccountDataSheet visible={visible} details={accountData(account)} onClose={hide} />;
 }

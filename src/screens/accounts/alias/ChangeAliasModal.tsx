@@ -15,6 +15,7 @@ import type { MyTextInputHandle } from '@/components/inputs/MyTextInput';
 import { modalsGone } from '@/components/modals/openModals';
 import type { SecondFactorModalHandle } from '@/components/security/SecondFactorModal';
 import { getText } from '@/i18n/getText';
+import { SavingAccountService } from '@/services/SavingAccountService';
 import type { SavingAccount } from '@/services/SavingAccountService.types';
 import SessionStore from '@/store/SessionStore';
 import { Colors } from '@/theme/Colors';
@@ -41,6 +42,7 @@ export function ChangeAliasModal({ account, ref }: Props) {
 
   useImperativeHandle(ref, () => ({
     show() {
+      if (!account.alias) void SavingAccountService.loadDetails(account);
       setTyped(undefined);
       setVisible(true);
     },
