@@ -45,6 +45,11 @@ test('a deposit of dollars for 45 days is made once, and is paid back with inter
   const orders = (await bank.requests('api/v1/fixed-term')).filter(({ method }) => method === 'POST');
   expect(orders).toMatchObject([{ status: 200, body: { capital: 1000.5, term: 45 } }, { status: 400 }]);
 
+  await bank.fault({ path: 'api/v1/fixed-term/history', status: 500, times: 99 }); // its receipt opens without the list
+  await page.getByRole('button', { name: /Comprobante/ }).click();
+  await expect(page.getByRole('button', { name: /Descargar/ }).first()).toBeVisible();
+  await page.keyboard.press('Escape');
+  await bank.heal();
   await page.getByRole('button', { name: 'Otra operación' }).click();
   await expect(page.getByText('u$s1.001,12')).toBeVisible();
   await page.route('**/fixed-terms-ticket', (call) => call.abort());
