@@ -77,6 +77,14 @@ test('reading and Tab change nothing about how a shop is paid; arrow keys and sw
   await expect(credit).toBeInViewport({ ratio: 0.9 });
   await swipe(page, credit, { x: -200 });
   await expect(account).toBeChecked();
+
+  const middle = await credit.evaluate(({ clientWidth }) => (innerWidth - clientWidth) / 2);
+  await account.hover({ force: true });
+  await page.mouse.down();
+  await page.mouse.move(350, 300, { steps: 5 });
+  await page.mouse.up();
+  await expect(credit).toBeChecked();
+  await expect.poll(async () => (await credit.boundingBox())?.x).toBeCloseTo(middle, 0);
 });
 
 test('an amount that the code proposes can be paid as it is', async ({ page, bank }) => {

@@ -30,7 +30,11 @@ function placesOf(row: HTMLElement): number[] {
   const edge = Number.parseFloat(scrollPaddingLeft) || 0;
   const most = row.scrollWidth - row.clientWidth;
   const parts = [...(row.firstElementChild?.children ?? [])] as HTMLElement[];
-  return parts.map(({ offsetLeft }) => Math.min(offsetLeft - edge, most));
+  return parts.map((part) => {
+    const isCentred = getComputedStyle(part).scrollSnapAlign === 'center';
+    const before = isCentred ? (row.clientWidth - part.offsetWidth) / 2 : edge;
+    return Math.min(part.offsetLeft - before, most);
+  });
 }
 
 function press(event: MouseEvent): void {
