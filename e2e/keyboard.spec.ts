@@ -11,7 +11,9 @@ test('the focus moves to the title of a new page, and returns to the link on the
   await logIn(page);
   const link = inFront(page.getByRole('link', { name: 'Movimientos' }));
   await link.press('Enter');
-  await expect(page.getByRole('heading', { name: 'Pesos' })).toBeFocused();
+  const title = page.getByRole('heading', { name: 'Pesos' });
+  await expect(title).toBeFocused();
+  await expect(title).toHaveCSS('outline-style', 'none'); // the ring's white edges would cover it
   await page.keyboard.press('Tab');
   await expect(page.getByRole('button', { name: 'Filtrar' })).toBeFocused();
   await page.keyboard.press('Shift+Tab');
