@@ -12,7 +12,7 @@ type Props = { show: boolean; backgroundColor?: string | null | undefined; child
 export function BottomSheetModal({ show, backgroundColor, children }: Props) {
   return (
     <ModalBase visible={show}>
-      <ScrollView contentContainerStyle={styles.window}>
+      <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.window}>
         <Sheet grabBar={false} backgroundColor={backgroundColor ?? Colors.veryLightGrey} style={styles.sheet}>
           {children}
         </Sheet>
