@@ -1,5 +1,3 @@
-import { EnumMessagesErrors } from '@/constants/EnumCrypto';
-import { EnumErrorPMC } from '@/constants/EnumPMC';
 import { WRONG_CODE } from '@/constants/serverCodes';
 import { getText } from '@/i18n/getText';
 import { ask } from '@/utils/ask';
@@ -26,16 +24,6 @@ import {
 const PATIENCE_MS = 3000;
 const DAY_MS = 24 * 60 * 60_000;
 
-/**
- * Refusals of a retry that don't deny the first order: the code was wrong, the bill has been paid before, or the coin's
- * price has expired.
- */
-const OWN_REFUSALS = new Set<string | number>([
-  WRONG_CODE,
-  EnumErrorPMC.B75,
-  EnumMessagesErrors.CRYPTO_TIME_EXCEEDED,
-]);
-
 /** Our own error code: it isn't known yet whether the bank has taken the order. */
 export const LOST_ANSWER = 'LOST_ANSWER';
 /** Our own error code: the customer decided not to send the order. */
@@ -56,6 +44,11 @@ type Errand<Order, Known, Answer, Told> = {
   idOf: (known: Known) => string;
   /** `undefined`: it can't be told yet. */
   isSame: (known: Known, order: Order) => boolean | undefined;
+  /**
+   * Codes of refusals whose message doesn't deny an earlier order, such as "already paid". If the first order is
+   * unanswered and its retry is refused for any other reason but a wrong code, the result stays unknown.
+   */
+  retryCodes?: readonly (string | number)[];
   /** Turns the order's id into the result for the caller. Default: the id itself. */
   tell?: (id: string | undefined) => Told | Promise<Told>;
   /** Shared by all senders of a confirmation that makes several orders, so that the customer is asked only once. */
@@ -78,6 +71,7 @@ export function carefulSender<Order, Known, Answer = unknown, Told = string | un
   list,
   idOf,
   isSame,
+  retryCodes = [],
   tell = (id) => id as Told,
   isPending = () => false,
   consent = {},
@@ -179,8 +173,9 @@ export function carefulSender<Order, Known, Answer = unknown, Told = string | un
       if (bankNews().orders <= ordersBefore || !isUnclear) {
         sent = earlier; // the earlier order may still arrive
         noteEnd(own, { isTaken: false });
-        const isUnanswered = earlier && !earlier.endedAt && !OWN_REFUSALS.has(code);
-        throw isUnanswered ? new ServiceError(undefined, LOST_ANSWER) : error;
+        const isTold = code === WRONG_CODE || retryCodes.includes(code);
+        if (earlier && !earlier.endedAt && !isTold) throw new ServiceError(undefined, LOST_ANSWER);
+        throw error;
       }
       await noteSent(own); // restarts the time in which the order may still arrive
       id = (await lookFor(own.find)) || undefined;

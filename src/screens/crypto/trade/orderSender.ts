@@ -1,4 +1,5 @@
 import { CurrenciesISOData } from '@/constants/currencies';
+import { EnumMessagesErrors } from '@/constants/EnumCrypto';
 import { CryptoService } from '@/services/CryptoService';
 import type { CryptoConfirmation, CryptoReceiptItem, Decimal } from '@/services/CryptoService.types';
 import { carefulSender } from '@/services/carefulSender';
@@ -41,6 +42,7 @@ export function orderSender(confirm: (id: string) => Promise<CryptoConfirmation>
       known.destinationSymbol === to &&
       // The bank may list fewer decimals than were sold: 13.57 USDC for 13.5676.
       Math.abs(Number(known.originAmount) - Number(amount)) < 10 ** -CurrenciesISOData[from].precision,
+    retryCodes: [EnumMessagesErrors.CRYPTO_TIME_EXCEEDED],
     tell: (id = '') => done.get(id),
   });
 }

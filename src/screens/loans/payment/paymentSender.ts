@@ -22,7 +22,7 @@ export const paymentSender = ({ account, loan, amount }: Order) =>
       const payments = debits.slice(0, Math.max(0, Math.round((payedAmount - loan.payedAmount) / amount)));
       return movements.map((movement) => ({
         ...movement,
-        isPayment: payments.includes(movement) || (debits.includes(movement) ? undefined : false),
+        isPayment: debits.includes(movement) && (payments.includes(movement) || undefined),
       }));
     },
     idOf: ({ transactionNum }) => transactionNum,

@@ -16,7 +16,10 @@ import type { Notification } from './Notification';
 
 type Props = { notification: Notification; deleteNotification: (id: string) => void };
 
-/** A message of the inbox. A press or a swipe to the right marks it as read, a swipe to the left uncovers the button to delete it. */
+/**
+ * A message of the inbox. A press or a swipe to the right marks it as read. A swipe to the left shows the button to
+ * delete it.
+ */
 export function NotificationItem({ notification, deleteNotification }: Props) {
   const navigation = useNavigation();
   const { id, title, text, link } = notification;

@@ -1,3 +1,4 @@
+import { EnumErrorPMC } from '@/constants/EnumPMC';
 import { carefulSender } from '@/services/carefulSender';
 import type { PaymentHistoryItem } from '@/services/PaymentService.types';
 import { PMCService } from '@/services/PMCService';
@@ -91,6 +92,7 @@ export function billSender() {
     // The network and the bank may write a company's name differently, so it isn't compared.
     isSame: ({ amount, paymentService: { clientId } }, { invoice }) =>
       amount === invoice.amount && clientId === invoice.client_id,
+    retryCodes: [EnumErrorPMC.B75],
     tell: (id = '') => tickets.get(id),
   });
 }

@@ -44,6 +44,7 @@ export function serviceSender() {
       paid === (amount || service.amount) &&
       paymentService.clientId === service.clientId &&
       paymentService.organizationCode === service.organizationCode,
+    retryCodes: ['SERVICE_PAYMENT_DUPLICATED_PAYMENT', 'INVOICE_ALREADY_PAID'],
     tell: (id = '') => made.get(id),
   });
 }
