@@ -112,9 +112,12 @@ test('a refused login names its reason by a code that the app knows', async () =
   assert.equal((await login()).answer.message, 'LOGIN_ATTEMPTS_FAILED');
 });
 
-test('a new password ends all open sessions, and all links for choosing a password', async () => {
-  const { token } = (await login()).answer;
+test('a new password ends all open sessions, all links for choosing a password, and the keys of all phones', async () => {
+  const { token, code: device } = (await login()).answer;
   const person = { documentNumber: '30123456', username: 'cliente' };
+  const customer = current().customer(person);
+  customer.biometricKeys.set(device, 'key');
+  customer.securePhones.push('key');
   const post = async (path: string, body: object) =>
     (await call(`/lumonet/api/v1/${path}`, { method: 'POST', body, authorization: clients().lumonet }))
       .status;
@@ -131,12 +134,16 @@ test('a new password ends all open sessions, and all links for choosing a passwo
     post('user/forbidden/password/finish', { ...person, password: hash(password), token: link });
 
   assert.equal(await post('user/forbidden/password/start', person), 403);
-  current().customer(person).phone.number = '45550101'; // mobile numbers may begin like those of landlines
+  customer.phone.number = '45550101'; // mobile numbers may begin like those of landlines
   await proving('send-sms', person);
   assert.equal(await proving('finish', { dni: person.documentNumber, code: newest()?.code }), 200);
   const [first, second] = [await linked(), await linked()];
   assert.equal(await choose(second, 'Nueva4567'), 200);
   assert.equal((await products(token)).status, 401);
+  const authorization = `Bearer ${(await login('cliente', 'Nueva4567')).answer.token}`;
+  const read = async (path: string) => (await call(`/lumonet/api/v1/${path}`, { authorization })).answer;
+  assert.equal(await read('user/public-key/active'), false);
+  assert.deepEqual(await read('secure-phone/is-secure?publicKey=key'), { secure: false });
   assert.deepEqual([await choose(second, 'Otra45678'), await choose(first, 'Otra45678')], [409, 409]);
   assert.equal(await post('user/forbidden/password/start', person), 403);
 });

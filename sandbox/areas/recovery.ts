@@ -3,7 +3,7 @@ import { createHash, randomBytes } from 'node:crypto';
 import { PASSWORD } from '../customers.ts';
 import { area } from '../frame/area.ts';
 import type { Bank } from '../frame/Bank.ts';
-import { type Customer, isPassword, passwordRecord } from '../frame/Customer.ts';
+import { type Customer, isPassword, noPhones, passwordRecord } from '../frame/Customer.ts';
 import { Refusal } from '../frame/Refusal.ts';
 
 const MINUTES = 60 * 1000;
@@ -96,7 +96,9 @@ export const recovery = area<State>({
       earlier.set(customer.username, before);
       customer.password = passwordRecord(String(password));
       customer.failedLogins = 0;
-      // Ends what others could still use: sessions opened with the old password, and earlier links.
+      // Ends what others could still use: sessions opened with the old password, earlier links, and the keys of all
+      // phones. The customer's own phone then asks for the new password and for codes, until it is registered again.
+      Object.assign(customer, noPhones());
       for (const [sent, { username: owner }] of links) if (owner === customer.username) links.delete(sent);
       proved.delete(customer.username);
       call.bank.sessions.endAll(customer.username);

@@ -13,23 +13,21 @@ type Login = {
 };
 
 type State = {
-  /** The public keys for logins by fingerprint or face, by device. */
-  biometricKeys: Map<string, string>;
   /** The tokens for push messages, by device. */
   pushTokens: Map<string, string>;
 };
 
 /** Login with a password or a biometric key, and logout. */
 export const session = area<State>({
-  start: () => ({ biometricKeys: new Map(), pushTokens: new Map() }),
+  start: () => ({ pushTokens: new Map() }),
   routes: {
-    'POST api/v1/user/login': (call, { biometricKeys }) => {
+    'POST api/v1/user/login': (call) => {
       const { username, password, code, privateDataBiometric } = call.body<Login>();
       const customer = findCustomer(call.bank, username);
       const device = deviceOf(customer, code);
       const signature = privateDataBiometric?.privateDataEncoded;
       // A wrong signature doesn't count as a failed attempt: it can't be guessed, and may come from an outdated key.
-      if (signature && !isSignature(signature, String(username), biometricKeys.get(device)))
+      if (signature && !isSignature(signature, String(username), customer.biometricKeys.get(device)))
         throw new Refusal(401, 'UNAUTHORIZED');
       admit(customer, Boolean(signature) || isPassword(customer, password));
       return {
@@ -53,15 +51,15 @@ export const session = area<State>({
       if (call.bank.sessions.use(token)?.username === call.customer.username) call.bank.sessions.end(token);
     },
 
-    'POST api/v1/user/public-key': (call, { biometricKeys }) => {
+    'POST api/v1/user/public-key': (call) => {
       const { publicKeyAlgoritm } = call.body<{ publicKeyAlgoritm: string }>();
       if (!readKey(publicKeyAlgoritm)) throw new Refusal(400, 'INVALID_PUBLIC_KEY');
-      biometricKeys.set(call.device, String(publicKeyAlgoritm));
+      call.customer.biometricKeys.set(call.device, String(publicKeyAlgoritm));
     },
-    'DELETE api/v1/user/public-key': (call, { biometricKeys }) => {
-      biometricKeys.delete(call.device);
+    'DELETE api/v1/user/public-key': (call) => {
+      call.customer.biometricKeys.delete(call.device);
     },
-    'GET api/v1/user/public-key/active': (call, { biometricKeys }) => biometricKeys.has(call.device),
+    'GET api/v1/user/public-key/active': (call) => call.customer.biometricKeys.has(call.device),
 
     'PUT api/v1/device/notification-id': (call, { pushTokens }) => {
       const { deviceCode, notificationId } = call.body<{ deviceCode: string; notificationId: string }>();

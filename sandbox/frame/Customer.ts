@@ -17,6 +17,8 @@ export type Customer = {
   state: CustomerState;
   password: PasswordRecord;
   failedLogins: number;
+  /** The public keys for logins by fingerprint or face, by device. */
+  biometricKeys: Map<string, string>;
   /** The keys of the phones that this customer declared secure. */
   securePhones: string[];
 };
@@ -42,6 +44,12 @@ export const isPassword = ({ password }: Customer, sent: unknown) =>
 
 export const hasFirstPassword = (customer: Customer) => isPassword(customer, sha512(PASSWORD));
 
+/** The keys of a customer who has registered no phone. */
+export const noPhones = () => ({
+  biometricKeys: new Map<string, string>(),
+  securePhones: testKey ? [testKey] : [],
+});
+
 export function customerOf(seed: CustomerSeed): Customer {
   const { username, situation, firstName, lastName, documentNumber } = seed;
   return {
@@ -62,7 +70,7 @@ export function customerOf(seed: CustomerSeed): Customer {
     state: seed.state ?? 'ACTIVE',
     password: passwordRecord(sha512(PASSWORD), seed.oldHash),
     failedLogins: seed.noTriesLeft ? LOGIN_TRIES : 0,
-    securePhones: testKey ? [testKey] : [],
+    ...noPhones(),
   };
 }
 
