@@ -18,9 +18,20 @@ async function openReceipts(page: Page) {
   await page.getByRole('tab', { name: 'Pagos con QR' }).click();
 }
 
-test('after a refused card, the customer can pay the same amount in another way', async ({ page, bank }) => {
+test('after a loss of the network and after a refused card, the customer can pay in another way', async ({
+  page,
+  bank,
+}) => {
   await scanShop(page);
   const amount = page.getByTestId('EnterAmountToPayScreen.inputAmount');
+  await expect(amount).toBeVisible();
+  await page.goBack();
+  await page.context().setOffline(true);
+  await page.getByRole('button', { name: 'Escanear QR' }).click();
+  const again = page.getByRole('button', { name: 'Reintentar' });
+  await expect(again).toBeVisible();
+  await page.context().setOffline(false);
+  await again.click();
   await amount.fill('0,99');
   await expect(page.getByText('El mínimo para un pago debe ser mayor o igual a $ 1,00')).toBeVisible();
   await expect(page.getByRole('button', { name: 'Continuar' })).toBeDisabled();

@@ -28,7 +28,7 @@ function subtitleOf({ subtitle, limit }: WalletError): string | undefined {
 }
 
 /** Shows what `AppActions.showErrorModo` was given. Only its buttons close it. */
-export default function WalletErrorSheet() {
+export function WalletErrorSheet() {
   const record = useStore((state) => state.app.errorModalModo);
   const { show, title, subtitle, hasDidi = true, onPressFirstButton, onPressSecondButton } = record;
   const error = errorOf(record);
