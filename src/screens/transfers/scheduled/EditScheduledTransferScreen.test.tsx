@@ -12,7 +12,7 @@ const paused: ScheduledTransferRecord = {
   currency: 'ARS',
   programmableEstate: 'PAUSED',
   programmableType: 'UNIQUE',
-  ejecutionDate: '2027-03-10',
+  ejecutionDate: '2027-03-12',
   destinationCBU: '3'.repeat(22),
   bank: 'Litoral',
 };
@@ -25,15 +25,26 @@ afterEach(() => {
   jest.useRealTimers();
 });
 
-test('a paused one-time transfer whose day has passed needs a new day before it can be reactivated', async () => {
+async function goOn() {
   await renderScreen(EditScheduledTransferScreen, { transfer: paused });
   expect(save()).toBeDisabled();
   await fireEvent.press(screen.getByRole('switch'));
   await fireEvent.press(screen.getByText('Reactivar transferencia'));
+}
+
+test('a paused one-time transfer can go on until 8 h of its day', async () => {
+  jest.setSystemTime(new Date('2027-03-12T10:59:00Z'));
+  await goOn();
+  expect(save()).toBeEnabled();
+});
+
+test('a paused one-time transfer needs a new day from 8 h of its day on', async () => {
+  jest.setSystemTime(new Date('2027-03-12T11:00:00Z'));
+  await goOn();
   expect(screen.getByText('Seleccioná el día en el que querés transferir.')).toBeVisible();
   expect(save()).toBeDisabled();
 
-  await fireEvent.press(screen.getByText('10/03/27'));
+  await fireEvent.press(screen.getByText('12/03/27'));
   await fireEvent.press(screen.getByTestId('MonthCalendar.2027-03-13'));
   await act(async () => jest.runOnlyPendingTimers());
   expect(screen.getByText(/el día 13\/03\/27/)).toBeVisible();

@@ -14,12 +14,12 @@ import { getText } from '@/i18n/getText';
 import { Analytics } from '@/services/Analytics';
 import type { SecondFactorToken } from '@/services/SecondFactorToken';
 import { Colors } from '@/theme/Colors';
-import { bankToday } from '@/utils/bankToday';
 
 import { showTransfersHome } from '../showTransfersHome';
 import type { TransferScreenProps } from '../TransferStackParams';
 import { checkDay } from './checkDay';
 import { EditActionSheet } from './EditActionSheet';
+import { nextRunDay } from './nextRunDay';
 import { PauseRow } from './PauseRow';
 import { ReceiverBox } from './ReceiverBox';
 import { ScheduledTransferEditAction } from './ScheduledTransferEditAction';
@@ -45,7 +45,7 @@ export function EditScheduledTransferScreen({
   const newDay = ejecutionDate === route.params.transfer.ejecutionDate ? undefined : ejecutionDate;
   const isPaused = programmableEstate === 'PAUSED';
   // The day of a one-time transfer can pass while it is paused.
-  const needsDay = !ejecutionDate || (!isPaused && ejecutionDate < bankToday().format('YYYY-MM-DD'));
+  const needsDay = !ejecutionDate || (!isPaused && ejecutionDate < nextRunDay());
 
   function askPause() {
     Analytics.track(Events.TRANSFERENCIAS.INTENCION_PAUSAR_TFP);
