@@ -105,10 +105,15 @@ test('a bill counts as paid only once the payment network has numbered the payme
   await expect(page.getByText('No sabemos si tu operación se hizo')).toBeVisible({ timeout: 40_000 });
 });
 
-test('a refused bill payment shows the payment network’s reason, and keeps what was typed', async ({
+test('a refused bill payment shows the payment network’s reason, and can be made though an account was closed', async ({
   page,
   bank,
 }) => {
+  // What this browser remembers of the customer's earlier account.
+  await page.addInitScript(() => {
+    if (!localStorage.getItem('26543219-DNI'))
+      localStorage.setItem('26543219-DNI', '{"number":"1","type":"CA"}');
+  });
   await openPayments(page, 'justo');
   await choose(page, 'Eléctrica Jacarandá');
   await number(page).fill('12-34');
@@ -129,10 +134,16 @@ test('a refused bill payment shows the payment network’s reason, and keeps wha
   await confirm(page, bank, 'justo');
   await expect(page.getByText(/Ya realizaste un pago para este servicio/)).toBeVisible();
   await page.keyboard.press('Escape');
-  await bank.fault({ method: 'POST', path: PAYMENT, status: 409, body: { code: 'INVALID_TOKEN' } });
-  await page.getByTestId('ConfirmPaymentScreen.buttonConfirm').click(); // needs no code: the phone is secure by now
-  await expect(page.getByText('No se pudo validar el código')).toBeVisible();
-  await page.keyboard.press('Escape');
+  for (const [code, reason] of [
+    ['INVALID_TOKEN', 'No se pudo validar el código'],
+    ['PAYMENT_EXCEED_LIMIT', 'Se excedió el límite de pagos diario'],
+    [undefined, 'Intentá de nuevo más tarde.'], // the bank itself refuses the closed account
+  ] as const) {
+    if (code) await bank.fault({ method: 'POST', path: PAYMENT, status: 409, body: { code } });
+    await page.getByTestId('ConfirmPaymentScreen.buttonConfirm').click(); // needs no code: the phone is secure by now
+    await expect(page.getByText(reason)).toBeVisible();
+    await page.keyboard.press('Escape');
+  }
   await page.getByTestId('ConfirmPaymentScreen.buttonConfirm').click();
   await expect(page.getByText('¡Pagaste!')).toBeVisible();
 });

@@ -17,9 +17,10 @@ function read(text: string | null | undefined): PMCUserAccount | undefined {
   }
 }
 
-async function find(): Promise<PMCUserAccount> {
+async function find(isStale = false): Promise<PMCUserAccount> {
   const { dni, dniType } = SessionStore.user;
   const key = `${dni}-${dniType}`;
+  if (isStale) await storage.removeItem(key).catch(noop);
   const known = read(await storage.getItem(key).catch(() => undefined));
   if (known) return known;
   const { client } = await PMCService.login(getSessionBody());
@@ -31,11 +32,11 @@ async function find(): Promise<PMCUserAccount> {
 }
 
 /**
- * Starts to load the customer's account at the payment network, which this phone caches for good. The returned function
- * waits for it, and retries once after a failure.
+ * Starts to load the customer's account at the payment network. This phone caches it until `isStale` says that it may be
+ * closed. The returned function waits for it, and retries once after a failure.
  */
-export function prismaLogin(): () => Promise<PMCUserAccount> {
-  const first = find();
+export function prismaLogin(isStale = false): () => Promise<PMCUserAccount> {
+  const first = find(isStale);
   first.catch(noop);
-  return () => first.catch(find);
+  return () => first.catch(() => find());
 }

@@ -1,5 +1,7 @@
 import { EnumErrorPMC } from '@/constants/EnumPMC';
+import { WRONG_CODE } from '@/constants/serverCodes';
 import { carefulSender } from '@/services/carefulSender';
+import { ServiceError } from '@/services/http/ServiceError';
 import type { PaymentHistoryItem } from '@/services/PaymentService.types';
 import { PMCService } from '@/services/PMCService';
 import type {
@@ -58,12 +60,18 @@ const ticketOfResult = ({ invoice, payment }: PMCPaymentResult): PaymentTicketRe
   transactionNumber: payment.transaction_number,
 });
 
+/** Whether the payment was refused for a reason that the app doesn't know. The customer's account may be closed then. */
+function isUnexplained(error: unknown): boolean {
+  const { code, isUnclear } = ServiceError.from(error);
+  return !isUnclear && code !== WRONG_CODE && !(code in EnumErrorPMC);
+}
+
 /**
  * Returns a function that pays the bill of one confirmation, once. That returns another function, which builds the data
  * for the receipt: if the bank's answer lacks a detail, only the receipt fails, not the payment.
  */
 export function billSender() {
-  const findAccount = prismaLogin();
+  let findAccount = prismaLogin();
   const tickets = new Map<string, () => PaymentTicketRequest>();
 
   async function lastPayments(): Promise<PaymentHistoryItem[]> {
@@ -80,7 +88,12 @@ export function billSender() {
     },
     async send(order: BillOrder) {
       const account = await findAccount();
-      const result = await PMCService.postPayment(bodyOf(order, account), order.secondFactor);
+      const result = await PMCService.postPayment(bodyOf(order, account), order.secondFactor).catch(
+        (error) => {
+          if (isUnexplained(error)) findAccount = prismaLogin(true);
+          throw error;
+        },
+      );
       const { transaction_number: number } = result.payment;
       if (!number) return undefined;
       tickets.set(String(number), () => ticketOfResult(result));
