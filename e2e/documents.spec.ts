@@ -64,8 +64,13 @@ test('a photo and two files are sent as documentation, and not asked for again',
   await page.getByTestId('PhotoCamera.button.take').click();
   await page.getByTestId('PhotoCamera.button.confirm').click();
   await attachFile(page, 'Adjuntar otra documentación', pdf('octubre.pdf'));
-  await attachFile(page, 'Adjuntar otra documentación', pdf('noviembre.pdf'));
-  await expect(page.getByText('noviembre.pdf')).toBeVisible();
+  const fromPhone = {
+    name: 'noviembre.heic',
+    mimeType: 'image/heic',
+    buffer: Buffer.from('\0\0\0\x18ftypheic'),
+  };
+  await attachFile(page, 'Adjuntar otra documentación', fromPhone);
+  await expect(page.getByText('noviembre.heic')).toBeVisible();
   await expect(page.getByTestId('AddNewAttach')).toBeHidden();
   await expectAccessible(page);
 
@@ -80,7 +85,7 @@ test('a photo and two files are sent as documentation, and not asked for again',
         { questionId: 'income' },
         { questionId: 'proof', file: { type: 'image/jpeg', name: 'Foto sacada desde Lumo' } },
         { questionId: 'proof', file: { name: 'octubre.pdf', size: 100 } },
-        { questionId: 'proof', file: { name: 'noviembre.pdf' } },
+        { questionId: 'proof', file: { name: 'noviembre.heic' } },
       ],
     },
   });

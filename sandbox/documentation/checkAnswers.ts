@@ -4,13 +4,12 @@ import { Refusal } from '../frame/Refusal.ts';
 
 const LARGEST = 5 * 1024 * 1024;
 
-/** How PDF, JPEG, PNG, GIF and WebP files begin. */
-const KNOWN = ['%PDF-', '\xff\xd8\xff', '\x89PNG', 'GIF8', 'RIFF'];
+/** How PDF, JPEG, PNG, GIF, WebP, BMP and TIFF files begin, and those of newer phones: HEIC and AVIF. */
+const KNOWN = /^(%PDF-|\xff\xd8\xff|\x89PNG|GIF8|RIFF|BM|II\*\0|MM\0\*|....ftyp(he|mif|avif))/s;
 
 function isDocument(base64: unknown) {
   const content = Buffer.from(String(base64 ?? ''), 'base64');
-  const start = content.toString('latin1', 0, 5);
-  return content.length <= LARGEST && KNOWN.some((beginning) => start.startsWith(beginning));
+  return content.length <= LARGEST && KNOWN.test(content.toString('latin1', 0, 12));
 }
 
 function isAnswered({ id, type, maxAttach = 1, details }: FormQuestion, answers: readonly SubmissionEntry[]) {
