@@ -23,8 +23,13 @@ const PASSWORD = 'Segura2026';
 
 test.setTimeout(400_000);
 
-test('an applicant opens an account with a friend’s referral code', async ({ page, bank, camera }) => {
+test('an applicant opens an account with a friend’s referral code, on a phone that knows another customer', async ({
+  page,
+  bank,
+  camera,
+}) => {
   await page.goto('/');
+  await page.evaluate(() => localStorage.setItem('unk', 'cliente')); // the remembered user name
   await page.getByTestId('RootScreen.createAccount').click();
   await page.getByText('¿Tenés algún código?').click();
   await page.getByTestId('ReferralCodeInput.field').fill('cli-456');
@@ -50,6 +55,8 @@ test('an applicant opens an account with a friend’s referral code', async ({ p
   await expect(page.getByTestId('AccountPage.ARS')).toContainText('5.000');
 
   await page.goto('/');
+  await page.waitForLoadState('networkidle');
+  await expect(page.getByTestId('LoginScreen.inputUsername')).toHaveValue('');
   await logIn(page, 'JOSE_MUNOZ', PASSWORD);
   await page.getByText('Más tarde').click();
   await page.getByTestId('CreditCardTabStack.TabButton').click();

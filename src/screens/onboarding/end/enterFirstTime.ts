@@ -1,5 +1,7 @@
+import { userNameKey } from '@/constants/storageKeys';
 import { getText } from '@/i18n/getText';
 import { type AnyNavigation, resetTo } from '@/navigation/resetTo';
+import * as storage from '@/platform/storage';
 import { AuthService } from '@/services/AuthService';
 import { prepareHome } from '@/services/afterLogin/prepareHome';
 import { keepAccountsFresh, reloadAccounts } from '@/services/reloadAccounts';
@@ -13,6 +15,8 @@ export async function enterFirstTime(
   credentials: { userName: string; password: string },
   isAwaited: () => boolean,
 ): Promise<void> {
+  // Otherwise, the new password would be tried with the user name of whoever logged in here before.
+  await storage.removeItem(userNameKey).catch(noop);
   const user = isAwaited() && (await AuthService.login(credentials, isAwaited).catch(noop));
   if (!isAwaited()) return;
   if (!user) {
