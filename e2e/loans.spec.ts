@@ -150,6 +150,11 @@ test('a loan isn’t refinanced without valid codes from the e-mail and the phon
   await expect(page.getByText('Hubo un problema con el código.')).toBeVisible();
   await page.keyboard.press('Escape');
   await page.getByTestId('SecondFactorModal.input').fill(code);
+  await page.context().setOffline(true);
+  await page.getByTestId('LoanEmailValidationScreen.buttonContinue').click();
+  await expect(page.getByText('¡Ocurrió un error!')).toBeVisible();
+  await page.context().setOffline(false);
+  await page.keyboard.press('Escape');
 
   await bank.fault({ path: 'api/v1/second-factor/phone-validation/start', status: 422 });
   await page.getByTestId('LoanEmailValidationScreen.buttonContinue').click();

@@ -2,6 +2,7 @@ import { useState } from 'react';
 
 import { SecondFactorCodeInput } from '@/components';
 import { getText } from '@/i18n/getText';
+import { ServiceError } from '@/services/http/ServiceError';
 import { loanProofs } from '@/services/loanProofs';
 import { SecondFactorService } from '@/services/SecondFactorService';
 import SessionStore from '@/store/SessionStore';
@@ -26,7 +27,8 @@ async function prove(code: string): Promise<void> {
   await loanProofs.keepEmail(token);
 }
 
-function showWrongCode() {
+function explain(error: unknown) {
+  if (ServiceError.from(error).isUnclear) return showGenericError();
   const title = getText('loans.emailCode.errorTitle');
   const subtitle = getText('loans.emailCode.errorSubtitle');
   showErrorSheet({ title, subtitle });
@@ -46,14 +48,11 @@ export function LoanEmailValidationScreen({
       showGenericError,
     );
 
-  async function check() {
-    const isRight = await whileHere(waitFor(prove(code))).then(
-      () => true,
-      () => false,
+  const check = () =>
+    whileHere(waitFor(prove(code))).then(
+      () => navigation.navigate('LoanSmsValidationScreen', route.params),
+      explain,
     );
-    if (isRight) navigation.navigate('LoanSmsValidationScreen', route.params);
-    else showWrongCode();
-  }
 
   return (
     <CodeStep
