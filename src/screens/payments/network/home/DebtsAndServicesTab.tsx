@@ -40,7 +40,11 @@ export function DebtsAndServicesTab() {
       {details === undefined && !loading ? <RetryLink onPress={askAgain} /> : null}
       {loading || payment.loading ? (
         <View style={details ? StyleSheet.absoluteFill : styles.loader}>
-          <Loader visible backgroundColor={details ? undefined : Colors.transparent} />
+          <Loader
+            visible
+            announced={payment.loading}
+            backgroundColor={details ? undefined : Colors.transparent}
+          />
         </View>
       ) : null}
       {chosen ? (
