@@ -2,6 +2,7 @@ import type { Page } from '@playwright/test';
 
 import { expectAccessible } from './expectAccessible.ts';
 import { expect, type PracticeBank, test } from './fixtures.ts';
+import { holdBack } from './holdBack.ts';
 import { inFront } from './inFront.ts';
 import { logIn } from './logIn.ts';
 import { buyDollars, confirmOrder, openDollars, openInvestments } from './openInvestments.ts';
@@ -48,7 +49,10 @@ test('dollars are bought at the price shown, credited once they are ready, and s
   await expect(page.getByTestId('SellAvailableCard')).toHaveCount(2);
   await expectAccessible(page);
   await page.getByTestId('SellAvailableCard').first().click();
+  const letGo = await holdBack(page, /flows-status/);
   await page.getByTestId('AccreditModal.buttonConfirm').click();
+  await expect(page.getByTestId('ContainerParent.loader')).toBeVisible(); // else, another could be confirmed meanwhile
+  letGo();
   await expect(page.getByText('Acreditaste')).toBeVisible();
   await page.getByTestId('DollarMepDoneFooter.buttonFinish').click();
   await expect(page.getByTestId('SellAvailableCard')).toHaveCount(1);

@@ -58,9 +58,9 @@ function track({ tenure, term }: Accreditation) {
 /** Credits bought dollars to the account. The page shows the sheet for the code, as the holding may leave the list. */
 export function useAccreditation(account: string) {
   const navigation = useNavigation<DolarMepNavigation<'DolarMepMainScreen'>>();
-  const { checkFlowStatusAndExecute } = use(FlowStatusContext);
+  const { checkFlowStatusAndExecute, flowStatusLoading } = use(FlowStatusContext);
   const secondFactorModal = useRef<SecondFactorModalHandle>(null);
-  const { loading: isAccrediting, waitFor } = useLoading();
+  const { loading, waitFor } = useLoading();
   // While the sheet for the code opens, the customer could still confirm another holding.
   const { runAlone } = useOneAtATime();
 
@@ -70,7 +70,7 @@ export function useAccreditation(account: string) {
       onRefused: () => showTradingError(navigation),
       onAccepted: () => showAccredited(navigation, amountOf(accreditation), accreditation.term),
     });
-    if (!(await order.isWanted())) return;
+    if (!(await waitFor(order.isWanted()))) return;
     const secondFactor = await secondFactorModal.current?.getToken();
     if (secondFactor === undefined) return; // cancelled by the customer
     await waitFor(order({ ...accreditation, secondFactor }));
@@ -78,7 +78,8 @@ export function useAccreditation(account: string) {
 
   return {
     secondFactorModal,
-    isAccrediting,
+    /** Whether the customer has to wait. False while they type the code. */
+    isAccrediting: loading || flowStatusLoading,
     accredit(accreditation: Accreditation) {
       track(accreditation);
       void checkFlowStatusAndExecute(
