@@ -4,6 +4,7 @@ import { expect, test } from './fixtures.ts';
 import { inFront } from './inFront.ts';
 import { logIn } from './logIn.ts';
 import { askForCrypto, followCryptoLink, trade } from './openCrypto.ts';
+import { setHidden } from './setHidden.ts';
 
 const press = (page: Page, name: string) =>
   inFront(page.getByRole('button', { name, exact: true }))
@@ -81,3 +82,30 @@ for (const [what, pay] of Object.entries(payments)) {
     await pay(page);
   });
 }
+
+test('money that customers fetch from another app can pay once they are back', async ({ page, bank }) => {
+  const charge = async () => {
+    await goOn(page, 'AddPhoneScreen.buttonContinue');
+    await press(page, '$1.500');
+  };
+  await page.clock.install();
+  await bank.fault({ path: 'api/v1/account/products', times: 99, fields: { countableBalance: 10 } });
+  await page.goto('/');
+  await logIn(page);
+  await press(page, 'Recargas');
+  await press(page, 'Nueva carga');
+  await press(page, 'Zorzal');
+  await enter(page, 'AddPhoneScreen.inputNumber', '3515550199');
+  await charge();
+  await expect(page.getByText('Saldo insuficiente')).toBeVisible();
+  await page.keyboard.press('Escape');
+
+  await setHidden(page, true);
+  await bank.heal();
+  await page.clock.fastForward(6000);
+  const isTold = page.waitForResponse(/account\/products/, { timeout: 20_000 });
+  await setHidden(page, false);
+  await isTold;
+  await charge();
+  await expect(page.getByTestId('ConfirmScreen')).toBeVisible();
+});

@@ -2,16 +2,7 @@ import type { Page } from '@playwright/test';
 
 import { expect, test } from './fixtures.ts';
 import { logIn } from './logIn.ts';
-
-/** Tells the page that it is hidden, as behind another tab, or visible again. */
-const setHidden = (page: Page, hidden: boolean) =>
-  page.evaluate((isHidden) => {
-    Object.defineProperty(document, 'visibilityState', {
-      value: isHidden ? 'hidden' : 'visible',
-      configurable: true,
-    });
-    document.dispatchEvent(new Event('visibilitychange'));
-  }, hidden);
+import { setHidden } from './setHidden.ts';
 
 const login = (page: Page) => page.getByTestId('LoginScreen.buttonLogin');
 

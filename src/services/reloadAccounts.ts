@@ -5,6 +5,7 @@ import { timeout } from '@/utils/wait';
 
 import { SavingAccountService } from './SavingAccountService';
 import { isAwaitingOrder } from './sentOrders';
+import { watchReturns } from './watchReturns';
 
 /** The latest reload, until the bank has answered it, and from when on its call counts as hanging. */
 let newest: { hangsFrom: number } | undefined;
@@ -28,22 +29,23 @@ export async function reloadAccounts(load = SavingAccountService.getSavingsAccou
   }
 }
 
-let stop: (() => void) | undefined;
+let stops: (() => void)[] = [];
 
 /**
- * Reloads the balances after every order, whichever page is open: they are shown all over the app. Also does so for a
- * while after a login, if the bank may still be at work on an order from before.
+ * Reloads the balances after every order and return to the app, whichever page is open: they are shown all over the app.
+ * Also does so for a while after a login, if the bank may still be at work on an order from before.
  */
 export function keepAccountsFresh(): void {
-  stop?.();
+  for (const stop of stops) stop();
   newest = undefined; // one of the last session's never ends
   let { orders } = bankNews();
-  stop = onBankNews(() => {
+  const reload = () => {
     const isOrder = bankNews().orders !== orders;
     orders = bankNews().orders;
     if (isOrder) void reloadAccounts();
     // Looks for a lost order, unless a reload is about to tell. The connection that lost the answer may hang, too.
     else if (!newest || Date.now() > newest.hangsFrom) void reloadAccounts(SavingAccountService.getBalances);
-  });
+  };
+  stops = [onBankNews(reload), watchReturns()];
   isAwaitingOrder().then((isAwaiting) => (isAwaiting ? lookLater() : undefined), noop);
 }

@@ -3,8 +3,9 @@ import { bankNews } from '@/utils/bankNews';
 import { shared } from '@/utils/openCalls';
 
 /**
- * Caches an answer for all pages until the next order or the end of the session. `isAnew` skips the cache. Failures
- * aren't cached, and incomplete answers (`isWhole`) are only for callers with `mayLackParts`.
+ * Caches an answer for all pages until the next order, the next return from another app or the end of the session.
+ * `isAnew` skips the cache. Failures aren't cached, and incomplete answers (`isWhole`) are only for callers with
+ * `mayLackParts`.
  */
 export function untilNews<Answer>(ask: () => Promise<Answer>, isWhole = (_: Answer): boolean => true) {
   let known: { news: unknown; token: unknown; answer: Promise<Answer>; lacksParts: boolean } | undefined;

@@ -7,6 +7,8 @@ type News = {
   orders: number;
   /** Counts the later refreshes for orders whose answer got lost. */
   looks: number;
+  /** Counts the returns from other apps. */
+  returns: number;
 };
 
 /** If the bank doesn't list an order this long after its answer got lost, the order has never arrived. */
@@ -14,7 +16,7 @@ export const ARRIVAL_MS = 90_000;
 /** The pauses before the open pages look again for an order whose answer got lost. */
 const LOOKS_MS = [3000, 6000, 15_000, ARRIVAL_MS - 24_000];
 
-let news: News = { orders: 0, looks: 0 };
+let news: News = { orders: 0, looks: 0, returns: 0 };
 const listeners = new Set<() => void>();
 
 function tell(changes: Partial<News>) {
@@ -47,6 +49,9 @@ export function orderEnded({ isUnsure }: { isUnsure: boolean }): void {
   tell({ orders: news.orders + 1 });
   if (isUnsure) void lookLater();
 }
+
+/** Refreshes the open pages after customers have used another app, where they may have moved money. */
+export const noteReturn = (): void => tell({ returns: news.returns + 1 });
 
 export function onBankNews(listener: () => void): () => void {
   listeners.add(listener);

@@ -1,33 +1,11 @@
-import { NavigationContext } from '@react-navigation/native';
 import { act, renderHook } from '@testing-library/react-native';
-import { createElement, type ReactNode } from 'react';
 
 import { orderEnded } from './bankNews';
 import { noop } from './noop';
+import { page } from './testing/page';
 import { stale, useAnswer } from './useAnswer';
 
 type Asked = { about: string; version?: number; everyVisit?: boolean };
-
-/** A page that the customer leaves open and comes back to. */
-function page() {
-  let isSeen = true;
-  let look = noop;
-  const navigation = {
-    isFocused: () => isSeen,
-    addListener(_: string, onChange: () => void) {
-      look = onChange;
-      return noop;
-    },
-  } as never;
-  return {
-    wrapper: ({ children }: { children: ReactNode }) =>
-      createElement(NavigationContext.Provider, { value: navigation }, children),
-    async see(sees: boolean) {
-      isSeen = sees;
-      await act(async () => look());
-    },
-  };
-}
 
 const endOrder = () => act(async () => orderEnded({ isUnsure: false }));
 

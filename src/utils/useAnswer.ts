@@ -9,7 +9,7 @@ import { type Asking, type Occasion, useTimelyAsk } from './useTimelyAsk';
 type Question<Answer> = Occasion & {
   /** For data that an order hardly changes: after one, the old answer stays even if the refresh fails. */
   lasts?: boolean;
-  /** For data that no order changes, such as promotions: also skips the later refreshes for a lost order. */
+  /** For data that no order changes, such as promotions: once loaded, it isn't refreshed in the background. */
   isFixed?: boolean;
   /** Identifies the question. When it changes, the old answer is dropped, even one that is still on its way. */
   about: string;

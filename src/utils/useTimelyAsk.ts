@@ -10,6 +10,8 @@ export type Occasion = {
   version?: unknown;
   /** Whether to ask on every visit of the page: for data that also changes without an order of the customer's. */
   everyVisit?: boolean | undefined;
+  /** Whether a return from another app is no reason to ask: a list that was scrolled would lose its place. */
+  keepsPlace?: boolean;
 };
 
 export type Asking = {
@@ -23,15 +25,16 @@ type Asked = Occasion & { orders: number; looks: number; mustRepeat: boolean };
 
 /**
  * Decides when a page asks the bank: when it is first seen, and again after any order. `ask` resolves to `false` if the
- * page must ask again on the next visit, as after a failure. While an order's outcome is uncertain, the page also
- * refreshes in the background.
+ * page must ask again on the next visit, as after a failure. While an order's outcome is uncertain, and when the customer
+ * returns from another app, the page also refreshes in the background.
  */
 export function useTimelyAsk(
-  { about, version, everyVisit }: Occasion,
+  { about, version, everyVisit, keepsPlace }: Occasion,
   ask: (how: Asking) => Promise<boolean>,
 ) {
   const isSeen = useIsSeen();
-  const { orders, looks } = useBankNews();
+  const { orders, looks: looksForOrder, returns } = useBankNews();
+  const looks = looksForOrder + (keepsPlace ? 0 : returns);
   const asked = useRef<Asked>(undefined);
   const inFront = useRef(false);
 

@@ -1,6 +1,7 @@
 import { act, renderHook } from '@testing-library/react-native';
 
-import { orderEnded } from '@/utils/bankNews';
+import { noteReturn, orderEnded } from '@/utils/bankNews';
+import { page } from '@/utils/testing/page';
 
 import { usePages } from './usePages';
 
@@ -93,6 +94,18 @@ test('a page that was requested before the list reloaded is dropped', async () =
   await requests[1]?.arrive();
   expect(requests.map(({ page }) => page)).toEqual([1, 2, 1]);
   expect(list.current.rows).toEqual([...Array(15).keys()]);
+});
+
+test('a list that was scrolled keeps its rows when the customer returns from another app', async () => {
+  const { wrapper, see } = page();
+  const service = async (number: number) => [...Array(SIZE).keys()].map((row) => number * SIZE + row);
+  const { result } = await renderHook(() => usePages(service, SIZE), { wrapper });
+  await act(async () => result.current.askNext());
+  const { rows } = result.current;
+  await act(async () => noteReturn());
+  await see(false);
+  await see(true);
+  expect(result.current.rows).toEqual(rows);
 });
 
 test('a slow reload after an order in doubt is not replaced by the next one', async () => {

@@ -92,7 +92,7 @@ export function usePages<Row>(
     return complete || fresh.length > 0 || ask(latest.current);
   }
 
-  const { isInFront } = useTimelyAsk({ about }, async (how) => {
+  const { isInFront } = useTimelyAsk({ about, keepsPlace: true }, async (how) => {
     // Doesn't interrupt a customer who reads further down or waits for a page: the list reloads when it is seen next.
     if (how.isQuiet && (request.current || latest.current.next > 2)) return false;
     return ask(nothing(about), how);
