@@ -1,7 +1,7 @@
 import { orderEnded } from '@/utils/bankNews';
 import { noop } from '@/utils/noop';
 
-import { keepAccountsFresh } from './reloadAccounts';
+import { keepAccountsFresh, reloadAccounts } from './reloadAccounts';
 import { SavingAccountService } from './SavingAccountService';
 
 test('after a lost answer, the balance is asked for again if the first question hangs', async () => {
@@ -18,5 +18,18 @@ test('after a lost answer, the balance is asked for again if the first question 
   orderEnded({ isUnsure: true });
   await jest.advanceTimersByTimeAsync(10_000);
   expect(asked).toEqual([9]);
+  jest.useRealTimers();
+});
+
+test('half a minute after an outage, however long, the balance is up to date', async () => {
+  jest.useFakeTimers();
+  const end = Date.now() + 5 * 60_000;
+  const isFresh = jest.fn();
+  void reloadAccounts(async () => {
+    if (Date.now() < end) throw new Error('down');
+    return [];
+  }).then(isFresh);
+  await jest.advanceTimersByTimeAsync(5.5 * 60_000);
+  expect(isFresh).toHaveBeenCalled();
   jest.useRealTimers();
 });

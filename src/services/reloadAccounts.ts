@@ -14,7 +14,7 @@ let newest: { hangsFrom: number } | undefined;
 export async function reloadAccounts(load = SavingAccountService.getSavingsAccount): Promise<void> {
   const own = { hangsFrom: 0 };
   newest = own;
-  for (let pause = 1000; newest === own; pause *= 2) {
+  for (let pause = 1000; newest === own; pause = Math.min(2 * pause, 30_000)) {
     own.hangsFrom = Date.now() + PATIENCE_MS;
     const isTold = await load().then(
       () => true,
