@@ -1,6 +1,6 @@
 import { act, renderHook } from '@testing-library/react-native';
 
-import { orderEnded } from './bankNews';
+import { noteReturn, orderEnded } from './bankNews';
 import { noop } from './noop';
 import { page } from './testing/page';
 import { stale, useAnswer } from './useAnswer';
@@ -110,6 +110,18 @@ test('later refreshes for a lost order skip what no order changes, once it is lo
   expect(result.current.answer).toBe('promotions');
   expect(ask).toHaveBeenCalledTimes(2);
   jest.useRealTimers();
+});
+
+test('prices that failed to refresh are asked for again when the customer returns from another app', async () => {
+  const ask = jest.fn().mockResolvedValue('prices').mockResolvedValueOnce('old prices');
+  const { result } = await renderHook(() => useAnswer({ about: 'prices', isFixed: true, ask }), {
+    wrapper: page().wrapper,
+  });
+  ask.mockRejectedValueOnce(new Error('down'));
+  await act(async () => result.current.askAgain());
+  expect(result.current.hasFailed).toBe(true);
+  await act(async () => noteReturn());
+  expect(result.current).toMatchObject({ answer: 'prices', hasFailed: false });
 });
 
 test('an impatient customer joins the running question, and after some seconds repeats it', async () => {

@@ -74,7 +74,7 @@ export function useAnswer<Answer>({
   /** Resolves to `false` when the page has to ask again: see `useTimelyAsk`. */
   async function askFor({ isFirst, isQuiet }: Asking): Promise<boolean> {
     if (isQuiet && request.current) return false; // the customer may be waiting for that answer
-    if (isQuiet && isFixed && known.answer !== undefined) return true;
+    if (isQuiet && isFixed && known.answer !== undefined && !known.hasFailed) return true;
     if (isFirst) heard.current = { answer: false, failure: false };
     const ordersBefore = bankNews().orders;
     const { answer: asked, cancel } = cancellable(ask);
