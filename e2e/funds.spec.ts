@@ -69,7 +69,7 @@ test('a customer invests in a fund once, withdraws a part of it, and then the re
   await expect(inFront(page.getByTestId('InvestmentAmountComponent'))).toContainText('$0,00');
 });
 
-test('outside its hours, a fund takes no money and pays back at most 80 % of a holding', async ({
+test('a fund takes no money until its market opens, and pays back at most 80 % of a holding', async ({
   page,
   bank,
 }) => {
@@ -87,6 +87,11 @@ test('outside its hours, a fund takes no money and pays back at most 80 % of a h
   await page.getByTestId('FciEnterAmountWithdrawScreen.amount').fill('9999999');
   await expect(page.getByText('El máximo disponible para retiro es el 80%')).toBeVisible();
   await expect(page.getByTestId('FciEnterAmountWithdrawScreen.continue')).toBeDisabled();
+
+  await bank.turn('fundsClosed', false);
+  await page.getByTestId('Header.back').last().click();
+  await page.getByTestId('FciMyFundScreen.invest').click();
+  await expect(page.getByTestId('FciEnterAmountInvestScreen.amount')).toBeVisible();
 });
 
 test('funds that failed to load show no amount, the chart names its months, and receipts open', async ({

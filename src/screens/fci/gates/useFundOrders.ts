@@ -1,6 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { useEffect, useRef, useState } from 'react';
 
+import { FundStatusEnum } from '@/constants/EnumFunds';
 import { Events } from '@/constants/Events';
 import { FlowTypes } from '@/constants/FlowTypes';
 import { Analytics } from '@/services/Analytics';
@@ -9,6 +10,7 @@ import { needInvestorProfile } from '@/services/investments/needInvestorProfile'
 import { AppActions } from '@/store/appSlice';
 import { showGenericError } from '@/store/showGenericError';
 import { useStore } from '@/store/useStore';
+import { inTime } from '@/utils/inTime';
 import { useLoading } from '@/utils/useLoading';
 import { whileHere } from '@/utils/whileHere';
 
@@ -47,7 +49,12 @@ export function useFundOrders(species: string) {
 
   const open = (order: FundOrder) => navigate(SCREENS[order], { data: { species } });
 
-  const findFund = async () => fund ?? (await loadFunds()).find((each) => each.species === species);
+  /** Returns the fund. One that was closed when it was loaded may have opened meanwhile, so it is loaded again. */
+  async function findFund() {
+    if (fund?.fundStatus === FundStatusEnum.OPEN) return fund;
+    const asked = loadFunds().then((funds) => funds.find((each) => each.species === species));
+    return fund ? inTime(asked).catch(() => fund) : asked;
+  }
 
   /** Loads what is still missing, so that an unknown fund isn't reported as closed or too risky. */
   async function askFor(order: FundOrder) {
