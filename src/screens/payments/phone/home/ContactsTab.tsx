@@ -1,8 +1,9 @@
 import { FlatList } from 'react-native';
 
-import { InitialCharactersCircle, ListItem2, RetryLink } from '@/components';
+import { InitialCharactersCircle, ListItem2, Loader, RetryLink } from '@/components';
 import { getText } from '@/i18n/getText';
 import type { PhoneContact } from '@/platform/contacts';
+import { Colors } from '@/theme/Colors';
 import { END_ROOM } from '@/theme/endRoom';
 
 import { findContacts } from './findContacts';
@@ -14,7 +15,7 @@ type Props = { searchText: string; onPress: (contact: PhoneContact) => void };
 
 /** The tab with the phone's own contacts, whose numbers the customer needn't type. */
 export function ContactsTab({ searchText, onPress }: Props) {
-  const { contacts, isAllowed, allow, retry } = useDeviceContacts();
+  const { contacts, isAllowed, allow, loading, retry } = useDeviceContacts();
   if (!isAllowed)
     return (
       <TopUpListNotice
@@ -23,6 +24,7 @@ export function ContactsTab({ searchText, onPress }: Props) {
         onPress={() => void allow()}
       />
     );
+  if (loading && contacts.length === 0) return <Loader visible backgroundColor={Colors.transparent} />;
   return (
     <FlatList
       nestedScrollEnabled
