@@ -5,6 +5,7 @@ import type { PracticeBank } from './fixtures.ts';
 import { expect, test } from './fixtures.ts';
 import { inFront } from './inFront.ts';
 import { logIn } from './logIn.ts';
+import { swipe } from './swipe.ts';
 import { tryAgain } from './tryAgain.ts';
 
 const list = (page: Page) => page.getByTestId('MovementsFilterScreen.list');
@@ -110,6 +111,10 @@ test('a month’s movements can be filtered by category, until the month changes
     'categories[1]': 'Transferencias Entrantes',
     'categories[2]': 'Retiro de dinero',
   });
+  await bank.fault({ path: 'api/v1/account/*/movementsTotalizerByCategory', fields: { expenses: -7 } });
+  await swipe(page, movements.getByText('Extracción en cajero').first(), { y: 200 });
+  await expect(page.getByTestId('AdiSubtotal')).toContainText('$ 7,00');
+
   await page.getByRole('button', { name: 'Compras' }).click();
   await page.getByRole('button', { name: 'Pagos y recargas' }).click();
   await expect.poll(async () => Number((await lastQuery())?.pageNumber)).toBeGreaterThan(1); // they don't fit on one

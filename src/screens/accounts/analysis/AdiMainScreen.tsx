@@ -65,7 +65,7 @@ export function AdiMainScreen({ navigation }: AdiScreenProps<'AdiMainScreen'>) {
         renderItem={({ item }) => <MovementRow item={item.movement} account={account} />}
         testID="AdiMainScreen.list"
       />
-      {isFiltered ? <AdiSubtotal filter={{ ...filterOf(1), categories }} /> : null}
+      {isFiltered ? <AdiSubtotal filter={{ ...filterOf(1), categories }} version={refreshes} /> : null}
     </View>
   );
 }

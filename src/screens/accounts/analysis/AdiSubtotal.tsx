@@ -11,11 +11,18 @@ import { useAnswer } from '@/utils/useAnswer';
 
 import { AdiSubtotalSkeleton } from './AdiSubtotalSkeleton';
 
+type Props = {
+  filter: MovementsFilter;
+  /** When it changes, the sums are loaded again. */
+  version: number;
+};
+
 /** The month's income and expenses in the chosen categories. */
-export function AdiSubtotal({ filter }: { filter: MovementsFilter }) {
+export function AdiSubtotal({ filter, version }: Props) {
   const { bottom } = useSafeAreaInsets();
   const { answer, loading, askAgain } = useAnswer({
     about: JSON.stringify(filter),
+    version,
     ask: () => SavingAccountService.getMovementsTotalizerByCategories(filter),
   });
   const boxes =
