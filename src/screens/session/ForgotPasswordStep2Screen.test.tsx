@@ -1,5 +1,7 @@
 import { screen, userEvent, waitFor } from '@testing-library/react-native';
 
+import { userNameKey } from '@/constants/storageKeys';
+import * as storage from '@/platform/storage';
 import { Request } from '@/services/http/Request';
 import { ServiceError } from '@/services/http/ServiceError';
 import SessionStore from '@/store/SessionStore';
@@ -53,6 +55,16 @@ test.each([
   await waitFor(() => expect(sent.at(-1)).toMatch(/user\/logout\/27$/));
   expect(SessionStore.user.token).toBe('');
   if (!refusal) await expect(PersonToRecover.read()).rejects.toThrow(); // nothing of the customer stays on the phone
+});
+
+test.each([
+  ['Ana', 'Ana'],
+  ['beto', null],
+])('after a new password of "ana", the login that suggested "%s" suggests %s', async (before, after) => {
+  await storage.setItem(userNameKey, before);
+  await choosePassword(undefined, true);
+  await waitFor(() => expect(SessionStore.user.token).toBe(''));
+  expect(await storage.getItem(userNameKey)).toBe(after);
 });
 
 test('a link that has been used shows no form', async () => {

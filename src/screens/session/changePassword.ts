@@ -1,3 +1,5 @@
+import { userNameKey } from '@/constants/storageKeys';
+import * as storage from '@/platform/storage';
 import { AuthService } from '@/services/AuthService';
 import { ServiceError } from '@/services/http/ServiceError';
 import SessionStore, { saveSha512 } from '@/store/SessionStore';
@@ -10,6 +12,9 @@ export async function changePassword(password: string, token: string): Promise<v
   const person = await PersonToRecover.read();
   const { username, dni } = person;
   await PersonToRecover.keep({ ...person, isUnsure: true }); // the app may be closed before the answer comes
+  // Otherwise, the login would try the new password with the user name of whoever logged in here before.
+  const remembered = await storage.getItem(userNameKey).catch(noop);
+  if (remembered?.toLowerCase() !== username.toLowerCase()) await storage.removeItem(userNameKey).catch(noop);
   try {
     await AuthService.confirmNewPassword({ password, username, dni, token });
   } catch (error) {
