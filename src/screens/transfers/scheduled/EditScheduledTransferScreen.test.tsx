@@ -51,6 +51,13 @@ test('a paused one-time transfer needs a new day from 8 h of its day on', async 
   expect(save()).toBeEnabled();
 });
 
+test('an active transfer that the bank makes later than at 8 h can still be changed on its day', async () => {
+  await renderScreen(EditScheduledTransferScreen, { transfer: { ...paused, programmableEstate: 'ACTIVE' } });
+  await fireEvent.press(screen.getByText('Única vez'));
+  await fireEvent.press(screen.getByText('Una vez por mes'));
+  expect(save()).toBeEnabled();
+});
+
 test('a paused transfer for which the bank knows no day can’t be saved without one', async () => {
   await renderScreen(EditScheduledTransferScreen, { transfer: { ...paused, ejecutionDate: '' } });
   await fireEvent.press(screen.getByText('Única vez'));

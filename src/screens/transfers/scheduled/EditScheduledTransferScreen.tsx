@@ -42,10 +42,12 @@ export function EditScheduledTransferScreen({
   const { loading, editTransfer, deleteTransfer } = useEditScheduledTransfer(() =>
     showTransfersHome(navigation),
   );
-  const newDay = ejecutionDate === route.params.transfer.ejecutionDate ? undefined : ejecutionDate;
+  const saved = route.params.transfer;
+  const newDay = ejecutionDate === saved.ejecutionDate ? undefined : ejecutionDate;
   const isPaused = programmableEstate === 'PAUSED';
-  // The day of a one-time transfer can pass while it is paused.
-  const needsDay = !ejecutionDate || (!isPaused && ejecutionDate < nextRunDay());
+  const goesOn = saved.programmableEstate === 'PAUSED' && !isPaused;
+  // The day of a one-time transfer can pass while it is paused. An active one may be made later than at 8 h.
+  const needsDay = !ejecutionDate || (goesOn && ejecutionDate < nextRunDay());
 
   function askPause() {
     Analytics.track(Events.TRANSFERENCIAS.INTENCION_PAUSAR_TFP);
