@@ -30,6 +30,8 @@ export type MyButtonProps = Name & {
   disabled?: boolean | string | undefined;
   /** Disables the button without greying it out. */
   lightDisabled?: boolean | undefined;
+  /** Whether a press may send an order at once. Enter in a field doesn't press such a button. */
+  orders?: boolean | undefined;
   styles?: StyleProp<ViewStyle>;
   testID?: string | undefined;
   testIDText?: string | undefined;
@@ -51,6 +53,7 @@ export function MyButton({
   inverted = false,
   disabled = false,
   lightDisabled = false,
+  orders = false,
   styles: ownStyle,
   testID = '',
   testIDText = '',
@@ -66,7 +69,7 @@ export function MyButton({
   const ink = fontColor ?? (inverted ? Colors.springGreen : Colors.white);
   return (
     <Pressable
-      {...(backgroundColor === Colors.springGreen && !inverted && leadsOn)}
+      {...(backgroundColor === Colors.springGreen && !inverted && !orders && leadsOn)}
       accessibilityRole="button"
       accessibilityLabel={accessibilityLabel ?? label}
       disabled={off || lightDisabled}

@@ -30,8 +30,11 @@ const isFromBeside = ({ target, relatedTarget: last }: FocusEvent): boolean =>
   !last.contains(target) &&
   last.closest('dialog') === target.closest('dialog');
 
-/** Whether an on-screen keyboard covers part of the window. If so, Enter closes it; if not, the field stays focused. */
-const isKeyboardOnScreen = () => (window.visualViewport?.height ?? 0) < window.innerHeight - 100;
+/** Whether an on-screen keyboard covers part of the window. Enter is its ✓ then, which customers press to close it. */
+function isKeyboardOnScreen(): boolean {
+  const { height, scale } = window.visualViewport ?? { height: 0, scale: 1 };
+  return height * scale < window.innerHeight - 100; // the height shrinks when the customer zooms in
+}
 
 /** In points. iPhones enlarge the page when a field with smaller letters gets the focus, and leave it enlarged. */
 const SMALLEST_LETTERS = 16;
@@ -91,7 +94,7 @@ export function Field({
       onSubmitEditing={(event) => {
         const element = event.target as unknown as HTMLElement;
         if (onSubmitEditing) onSubmitEditing(event);
-        else if (returnKeyType === 'done') leadOn(element);
+        else if (returnKeyType === 'done' && !isKeyboardOnScreen()) leadOn(element);
         if (isKeyboardOnScreen()) element.blur();
         else if (document.activeElement === document.body) element.focus(); // restores a focus that the page removed
       }}

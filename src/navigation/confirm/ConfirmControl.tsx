@@ -58,7 +58,13 @@ export function ConfirmControl({
         </View>
       ) : null}
       {data.showNormalButton ? (
-        <MyButton fullWidth label={data.btnLabel ?? ''} disabled={disabled} onPressButton={onConfirm} />
+        <MyButton
+          fullWidth
+          orders
+          label={data.btnLabel ?? ''}
+          disabled={disabled}
+          onPressButton={onConfirm}
+        />
       ) : (
         <>
           {params.hasConfirmCheckbox ? (
@@ -80,6 +86,7 @@ export function ConfirmControl({
           ) : (
             <MyButton
               fullWidth
+              orders
               label={getText('confirm')}
               testID={data.btnTestID}
               disabled={showLoading || !isAccepted}

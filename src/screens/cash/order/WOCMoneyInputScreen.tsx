@@ -66,6 +66,7 @@ export function WOCMoneyInputScreen({ navigation, route }: WOCScreenProps<'WOCMo
         loading={processing}
         foot={
           <MyButton
+            orders
             label={getText('continue')}
             disabled={!account || amount === 0 || issue !== undefined}
             onPressButton={() => void waitFor(goOn())}
