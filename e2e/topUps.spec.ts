@@ -100,7 +100,7 @@ test('an invalid phone number is refused with the reason, and so is one that was
   await openTopUps(page, 'justo');
   await enterNumber(page, 'Agregar celular', '11-4567-12');
   await expect(page.getByText('Teléfono inválido')).toBeVisible();
-  await expect(number(page)).toHaveValue('11-4567-12');
+  await expect(number(page)).toHaveValue('11456712');
   for (const digits of ['351155550142', '1544556677']) {
     await number(page).fill('');
     await number(page).pressSequentially(digits); // must not be cut to ten digits

@@ -11,7 +11,6 @@ import type { ListEntry } from '@/services/OnboardingService.types';
 import { FontSizes } from '@/theme/FontSizes';
 import { capitalizeWords } from '@/utils/texts';
 import { useAnswer } from '@/utils/useAnswer';
-import { isNumeric } from '@/utils/validators';
 
 import { TextInput } from './TextInput';
 
@@ -105,15 +104,7 @@ export function AddressInput(props: Props) {
           styles={[styles.select, wide]}
           testID="AddressInput.locality"
         />
-        <TextInput
-          {...postalCode}
-          onChange={(text) => {
-            if (isNumeric(text)) postalCode.onChange(text);
-          }}
-          inputMode="numeric"
-          maxLength={POSTAL_CODE_LENGTH}
-          styles={narrow}
-        />
+        <TextInput {...postalCode} digits={POSTAL_CODE_LENGTH} styles={narrow} />
       </View>
       <View style={row}>
         <TextInput {...field('street', props.onSelectedStreet)} maxLength={200} styles={wide} />

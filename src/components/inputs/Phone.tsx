@@ -5,7 +5,6 @@ import { useLargeLetters } from '@/components/texts/useLargeLetters';
 import { getText } from '@/i18n/getText';
 import type { UserPhone } from '@/store/appSlice';
 import { FontSizes } from '@/theme/FontSizes';
-import { isNumeric } from '@/utils/validators';
 
 import { TextInput } from './TextInput';
 
@@ -25,19 +24,18 @@ export function Phone({ userPhone, disabled = false, onPhoneNumber }: Props) {
   const [number, setNumber] = useState(String(userPhone?.number || ''));
 
   function take(newAreaCode: string, newNumber: string) {
-    if (!isNumeric(newAreaCode + newNumber)) return;
     setAreaCode(newAreaCode);
     setNumber(newNumber);
     onPhoneNumber({ countryCode: '54', areaCode: newAreaCode, prefix: '15', number: newNumber });
   }
 
-  const field = { disabled, inputMode: 'numeric', autoComplete: 'off' } as const;
+  const field = { disabled, autoComplete: 'off' } as const;
   return (
     <View style={[styles.row, isLarge && styles.column]}>
       <TextInput
         {...field}
         autoFocus
-        maxLength={4}
+        digits={4}
         placeholder={getText('OB.stepEnterSms.areaCode')}
         fontSize={sizeOf(areaCode)}
         value={areaCode}
@@ -47,7 +45,7 @@ export function Phone({ userPhone, disabled = false, onPhoneNumber }: Props) {
       />
       <TextInput
         {...field}
-        maxLength={15} // cut to eight digits, a number typed with 15 or area code would look valid
+        digits={15} // with eight, a number begun with 15 or the area code would look valid
         placeholder={getText('OB.stepEnterSms.phoneNumber')}
         fontSize={sizeOf(number)}
         value={number}

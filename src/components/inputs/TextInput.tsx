@@ -12,9 +12,12 @@ import { noop } from '@/utils/noop';
 
 import { Field, type FieldProps } from './Field';
 import { fieldLabel } from './fieldLabel';
+import { typeDigits } from './typeDigits';
 
 export type TextInputProps = Omit<FieldProps, 'onChange' | 'onChangeText' | 'style'> & {
   onChange?: ((text: string) => void) | undefined;
+  /** Maximum number of digits, in a field that takes nothing else. Pasted dots and blanks are left out. */
+  digits?: number | undefined;
   /** Shown above the field while it holds text or an error, and always with `visibleLabel`. */
   label?: string | undefined;
   visibleLabel?: boolean | undefined;
@@ -45,6 +48,7 @@ const FAINT_LINE = 'rgba(0, 0, 0, 0.07)';
 export function TextInput({
   value = '',
   onChange = noop,
+  digits,
   onFocus = noop,
   onBlur = noop,
   label,
@@ -95,6 +99,7 @@ export function TextInput({
           ) : null}
           <Field
             autoCapitalize="none"
+            inputMode={digits ? 'numeric' : undefined}
             aria-label={label ? undefined : placeholder}
             aria-labelledby={label ? `${id}label` : undefined}
             aria-describedby={errorMessage ? `${id}error` : undefined}
@@ -106,7 +111,9 @@ export function TextInput({
             // With an error, the label shows above the field: a placeholder with the same text would only repeat it.
             placeholder={error && (!label || label === placeholder) ? undefined : placeholder}
             placeholderTextColor={placeholderTextColor ?? (disabled ? Colors.grayAlto : Colors.mineShaft)}
-            onChangeText={(newText) => {
+            onChangeText={(input) => {
+              const newText = digits ? typeDigits(input, value, digits) : input;
+              if (newText === undefined) return;
               setTyped(newText !== '');
               onChange(newText);
             }}

@@ -1,9 +1,14 @@
 /**
  * Returns the digits of a code after a change of its field. People paste codes with dashes, spaces or text around them,
- * even after a wrong start: a whole code that arrives at once replaces what was there.
+ * even after a wrong start: a whole code that arrives at once replaces what was there. Other digits that don't fit are
+ * refused.
  */
 export function readCode(input: string, before: string, length: number): string {
   const digits = input.replace(/\D/g, '');
-  const added = digits.startsWith(before) ? digits.slice(before.length) : '';
-  return (added.length >= length ? added : digits).slice(0, length);
+  if (digits.length <= length) return digits;
+  let start = 0;
+  while (start < before.length && digits[start] === before[start]) start += 1;
+  const end = before.slice(start);
+  const added = digits.endsWith(end) ? digits.slice(start, digits.length - end.length) : digits;
+  return added.length >= length ? added.slice(0, length) : before;
 }

@@ -48,7 +48,7 @@ export function ForgotPasswordStep1Screen({
           testID="ForgotPasswordStep1Screen.inputUser"
         />
         <DniInput
-          maxLength={9}
+          digits={9}
           value={dni}
           errorMessage={proof.message}
           onChange={(text) => {

@@ -26,7 +26,7 @@ export function ForgotUserScreen({ route }: NativeStackScreenProps<LoginStackPar
         testID="ForgotUserScreen"
       >
         <DniInput
-          maxLength={8}
+          digits={8}
           value={dni}
           errorMessage={proof.message}
           onFocus={proof.clearMessage}

@@ -15,11 +15,7 @@ const DNI_LENGTH = 8;
 const fields = [
   { name: 'firstName', autoCapitalize: 'words', clean: removeNumbers },
   { name: 'lastName', autoCapitalize: 'words', clean: (text: string) => text },
-  {
-    name: 'dni',
-    keyboardType: 'number-pad',
-    clean: (text: string) => text.replace(/\D/g, '').slice(0, DNI_LENGTH),
-  },
+  { name: 'dni', digits: DNI_LENGTH, clean: (text: string) => text },
   { name: 'email', keyboardType: 'email-address', clean: (text: string) => text.trim() },
 ] as const;
 

@@ -3,8 +3,6 @@ import type { ComponentProps } from 'react';
 import { ManualDataTextField } from './ManualDataTextField';
 import { maskBirthDate } from './maskBirthDate';
 
-const FORM = 'DD/MM/YYYY';
-
 type Props = Pick<ComponentProps<typeof ManualDataTextField>, 'label' | 'value' | 'styles' | 'testID'> & {
   onChange: (date: string) => void;
 };
@@ -13,8 +11,7 @@ export const BirthDateInput = ({ onChange, ...field }: Props) => (
   <ManualDataTextField
     {...field}
     inputMode="numeric"
-    placeholder={FORM}
-    maxLength={FORM.length}
-    onChangeText={(text) => onChange(maskBirthDate(text))}
+    placeholder="DD/MM/YYYY"
+    onChangeText={(text) => onChange(maskBirthDate(text, field.value))}
   />
 );

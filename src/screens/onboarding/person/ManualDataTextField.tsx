@@ -2,7 +2,7 @@ import type { ComponentProps } from 'react';
 
 import { TextInput } from '@/components';
 
-type Props = Pick<ComponentProps<typeof TextInput>, 'maxLength' | 'inputMode' | 'placeholder' | 'styles'> & {
+type Props = Pick<ComponentProps<typeof TextInput>, 'digits' | 'inputMode' | 'placeholder' | 'styles'> & {
   label: string;
   value: string;
   onChangeText: (text: string) => void;
@@ -10,6 +10,6 @@ type Props = Pick<ComponentProps<typeof TextInput>, 'maxLength' | 'inputMode' | 
 };
 
 /** A text field with a visible label. */
-export const ManualDataTextField = ({ onChangeText, maxLength = 200, ...field }: Props) => (
-  <TextInput visibleLabel autoCorrect={false} maxLength={maxLength} onChange={onChangeText} {...field} />
+export const ManualDataTextField = ({ onChangeText, ...field }: Props) => (
+  <TextInput visibleLabel autoCorrect={false} maxLength={200} onChange={onChangeText} {...field} />
 );

@@ -5,7 +5,6 @@ import { MyButton, SelectButton, useLargeLetters } from '@/components';
 import { Events } from '@/constants/Events';
 import { getText } from '@/i18n/getText';
 import { Analytics } from '@/services/Analytics';
-import { isNumeric } from '@/utils/validators';
 
 import type { OBScreenProps } from '../OBStackParams';
 import { OpeningPage } from '../OpeningPage';
@@ -30,9 +29,6 @@ export function OBStepManualDataDniScreen({ navigation }: OBScreenProps<'OBStepM
 
   type Field = keyof typeof data;
   const set = (field: Field) => (text: string) => setData((before) => ({ ...before, [field]: text }));
-  const setDigits = (field: Field) => (text: string) => {
-    if (isNumeric(text)) set(field)(text);
-  };
   const isWhole = Object.values(data).every((text) => text !== '') && data.birthDate.length === WHOLE_DATE;
 
   function goOn() {
@@ -82,15 +78,11 @@ export function OBStepManualDataDniScreen({ navigation }: OBScreenProps<'OBStepM
       </View>
       <ManualDataTextField
         {...field('number', getText('OB.stepManualDataDni.form.documentNumber'))}
-        inputMode="numeric"
-        maxLength={8}
-        onChangeText={setDigits('number')}
+        digits={8}
       />
       <ManualDataTextField
         {...field('documentOrderId', getText('OB.stepManualDataDni.form.tramitNumber'))}
-        inputMode="numeric"
-        maxLength={11}
-        onChangeText={setDigits('documentOrderId')}
+        digits={11}
       />
       <PersonChoices {...choices} />
       <GenderModal

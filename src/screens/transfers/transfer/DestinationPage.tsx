@@ -31,7 +31,7 @@ export function DestinationPage<Found extends object>({
 }: Props<Found>) {
   const { isFocused } = useNavigation();
   const { loading, waitFor } = useLoading();
-  const { typed, text, error, isValid, change, refuse } = useTypedDestination();
+  const { typed, text, error, isValid, type, change, refuse } = useTypedDestination();
 
   async function validate() {
     if (!isValid || loading) return;
@@ -58,11 +58,10 @@ export function DestinationPage<Found extends object>({
       <PageInput
         ref={ref}
         autoFocus
-        maxLength={22}
         fontSize={FontSizes.fontBigMedium}
         placeholder={getText('transfers.enterCbuCvuAlias')}
         value={typed}
-        onChange={change}
+        onChange={type}
         onSubmitEditing={() => void validate()}
         errorMessage={error}
         testID={fieldTestID}

@@ -53,13 +53,10 @@ export function EnterSecurityCodeCardScreen({
       <TextInput
         autoFocus
         aria-label={getText('modo.securityCode')}
-        inputMode="numeric"
         autoComplete="off"
-        maxLength={length}
+        digits={length}
         value={cvv}
-        onChange={(text) => {
-          if (/^\d*$/.test(text)) setCvv(text);
-        }}
+        onChange={setCvv}
         styles={styles.field}
         customTextInputStyle={styles.code}
         testID="EnterSecurityCodeCardScreen.input"

@@ -65,8 +65,7 @@ export function AddPhoneScreen({ navigation, route: { params } }: ChargePhoneScr
         <BodyText align="center" text={getText('chargePhone.areaCode')} style={styles.label} />
         <PageInput
           autoFocus
-          inputMode="numeric"
-          maxLength={15} // cut to ten digits, a number typed with 0 or 15 would look valid
+          digits={15} // with ten, a number typed with 0 or 15 would look valid
           placeholder={getText('chargePhone.phoneNumber')}
           value={phoneNumber}
           onChange={change}

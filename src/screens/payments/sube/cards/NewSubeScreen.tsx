@@ -53,8 +53,7 @@ export function NewSubeScreen({ navigation }: SubeScreenProps<'NewSubeScreen'>) 
     >
       <PageInput
         autoFocus
-        inputMode="numeric"
-        maxLength={19}
+        digits={DIGITS}
         placeholder={getText('sube.placeHolderSubeNumber')}
         value={Formatter.maskSube(text)}
         onChange={setText}
