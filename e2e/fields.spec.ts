@@ -1,9 +1,11 @@
-import type { Page } from '@playwright/test';
+import type { Locator, Page } from '@playwright/test';
 
 import { expect, test } from './fixtures.ts';
 import { logIn } from './logIn.ts';
 import { askForAccount, choose, mailedLink, skipPhotos } from './openAccount.ts';
 import { openTransfers } from './openTransfers.ts';
+
+test.use({ permissions: ['clipboard-read', 'clipboard-write'] });
 
 /** Makes the page see as much of the window as a phone's keyboard, or a customer who zooms in, leaves of it. */
 const show = (page: Page, part: { height: number; scale: number }) =>
@@ -17,6 +19,52 @@ async function expectNoOrder(page: Page) {
   await page.waitForTimeout(1000);
   await expect(page.getByRole('button', { name: 'Enviar código' })).toBeHidden();
 }
+
+/** Pastes over all that a field holds. */
+async function paste(field: Locator, text: string) {
+  await field.evaluate((_, copied) => navigator.clipboard.writeText(copied), text);
+  await field.press('Control+A');
+  await field.press('Control+V');
+}
+
+test('a number can be corrected in its middle and pasted with blanks, and refuses a digit that doesn’t fit', async ({
+  page,
+}) => {
+  await page.goto('/');
+  await page.getByTestId('LoginScreen.buttonResetUserPass').click();
+  await page.getByTestId('ForgotSelectorScreen.buttonResetUser').click();
+  const person = page.getByTestId('ForgotUserScreen.inputDNI');
+  await paste(person, ' 12.345.678');
+  await expect(person).toHaveValue('12345678');
+  for (const key of ['Home', 'ArrowRight', '9']) await person.press(key);
+  await expect(person).toHaveValue('12345678');
+  await person.press('Delete');
+  await person.press('9');
+  await expect(person).toHaveValue('19345678');
+
+  await openTransfers(page);
+  await page.getByTestId('TransferScreen.buttonNewTransfer').click();
+  await page.getByRole('button', { name: 'Nuevo contacto' }).click();
+  const account = page.getByTestId('InputContactInformationScreen.inputInformation');
+  await paste(account, ' 0170099220000012345671');
+  await expect(page.getByTestId('InputContactInformationScreen.buttonValidate')).toBeEnabled();
+  await account.press('8');
+  await expect(account).toHaveValue(' 0170099220000012345671');
+
+  await page.goto('/');
+  await logIn(page);
+  await page.getByRole('button', { name: 'SUBE', exact: true }).click();
+  await page.getByRole('button', { name: 'Cargar Tarjeta' }).click();
+  const card = page.getByTestId('NewSubeScreen.inputNumber');
+  await paste(card, ' 6061 2688 1111 2345');
+  await expect(card).toHaveValue('6061 2688 1111 2345');
+  await card.press('Home');
+  for (let steps = 0; steps < 10; steps += 1) await card.press('ArrowRight'); // behind the second blank
+  for (const key of ['Backspace', 'Backspace', 'Backspace']) await card.press(key);
+  await expect(card).toHaveValue('6061 2611 1123 45');
+  for (const key of ['7', '9', '0']) await card.press(key);
+  await expect(card).toHaveValue('6061 2679 1111 2345');
+});
 
 test('Enter leads to the next empty field, but sends neither a transfer nor an order for cash', async ({
   page,

@@ -218,9 +218,13 @@ test('after two unreadable photos of a document its data can be typed, and a min
     page.getByTestId(`OBStepManualDataDniScreen.${field}`).fill(text);
   await write('names', 'Bruno');
   await write('lastNames', 'Sosa');
-  await page.getByTestId('OBStepManualDataDniScreen.birthDate').pressSequentially('20082013');
+  const birthDate = page.getByTestId('OBStepManualDataDniScreen.birthDate');
+  await birthDate.pressSequentially('21082013');
+  // Corrects the day, with the caret behind the slash at first.
+  for (const key of ['Home', ...Array(3).fill('ArrowRight'), 'Backspace', 'Backspace', '0'])
+    await birthDate.press(key);
   await choose(page, 'OBStepManualDataDniScreen.gender', 'Masculino');
-  await write('number', '52111444');
+  await write('number', '52.111.444');
   await write('documentOrderId', '698765432');
   await choosePersonal(page);
   const goOn = async () => {

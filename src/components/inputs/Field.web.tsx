@@ -6,14 +6,22 @@ import { isSeen } from '@/platform/isSeen.web';
 import type { FieldProps } from './Field';
 import { leadOn } from './leadOn.web';
 
-/** Keeps the caret in place if the text is cleaned while it is typed, which would move the caret to the end. */
-function keepCaret(field: HTMLInputElement): void {
+/**
+ * Keeps the caret in place if the text is cleaned while it is typed, which would move the caret to the end. Afterwards,
+ * as many characters stand behind it as before, not counting the blanks and slashes that the app writes between digits.
+ */
+function keepCaret(field: HTMLInputElement, { inputType }: InputEvent): void {
   const { value, selectionEnd } = field;
   if (selectionEnd === null) return; // some kinds of fields have no selection
-  const behind = value.length - selectionEnd;
+  const countBehind = (place: number) => field.value.slice(place).replace(/[ /]/g, '').length;
+  const behind = countBehind(selectionEnd);
   queueMicrotask(() => {
-    const place = Math.max(0, field.value.length - behind);
-    if (field.value !== value) field.setSelectionRange(place, place);
+    if (field.value === value) return;
+    let place = 0;
+    while (countBehind(place) > behind) place += 1;
+    // The caret now stands before such a blank, so that Backspace isn't stuck behind it. Delete would be stuck here.
+    if (inputType === 'deleteContentForward') while (/[ /]/.test(field.value.charAt(place))) place += 1;
+    field.setSelectionRange(place, place);
   });
 }
 
@@ -87,7 +95,7 @@ export function Field({
       autoComplete={autoComplete}
       returnKeyType={returnKeyType}
       onChange={(event) => {
-        keepCaret(event.target as unknown as HTMLInputElement);
+        keepCaret(event.target as unknown as HTMLInputElement, event.nativeEvent as unknown as InputEvent);
         onChange?.(event);
       }}
       blurOnSubmit={false}
