@@ -10,7 +10,9 @@ async function enterCode(page: Page, write: () => string | Promise<string>) {
   const sent = page.waitForResponse(/second-factor\/send$/);
   await page.getByRole('button', { name: 'Enviar código' }).click();
   await sent;
-  await page.getByTestId('SecondFactorModal.input').fill(await write());
+  const field = page.getByTestId('SecondFactorModal.input');
+  await field.click({ position: { x: 8, y: 8 } }); // where the field's invisible name is
+  await field.fill(await write());
 }
 
 const markAsSafe = (page: Page) =>

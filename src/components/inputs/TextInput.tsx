@@ -12,6 +12,7 @@ import { noop } from '@/utils/noop';
 
 import { Field, type FieldProps } from './Field';
 import { fieldLabel } from './fieldLabel';
+import { labelledBy } from './labelledBy';
 import { typeDigits } from './typeDigits';
 
 export type TextInputProps = Omit<FieldProps, 'onChange' | 'onChangeText' | 'style'> & {
@@ -100,8 +101,7 @@ export function TextInput({
           <Field
             autoCapitalize="none"
             inputMode={digits ? 'numeric' : undefined}
-            aria-label={label ? undefined : placeholder}
-            aria-labelledby={label ? `${id}label` : undefined}
+            {...(label ? labelledBy(`${id}label`, label) : { 'aria-label': placeholder })}
             aria-describedby={errorMessage ? `${id}error` : undefined}
             aria-invalid={error || Boolean(errorMessage)}
             {...field}

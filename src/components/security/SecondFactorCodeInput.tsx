@@ -2,6 +2,7 @@ import { useId, useState } from 'react';
 import { type StyleProp, StyleSheet, type TextStyle, View } from 'react-native';
 
 import { Field } from '@/components/inputs/Field';
+import { labelledBy } from '@/components/inputs/labelledBy';
 import { readCode } from '@/components/inputs/readCode';
 import { SecondLine } from '@/components/texts/SecondLine';
 import { Font } from '@/constants/Font';
@@ -34,6 +35,7 @@ export function SecondFactorCodeInput({
 }: Props) {
   const id = useId();
   const [code, setCode] = useState('');
+  const name = getText('spoken.code', { length });
 
   function take(input: string) {
     const newCode = readCode(input, code, length);
@@ -45,12 +47,12 @@ export function SecondFactorCodeInput({
 
   return (
     <View>
-      <View style={styles.name}>
-        <SecondLine nativeID={id} text={getText('spoken.code', { length })} />
+      <View pointerEvents="none" style={styles.name}>
+        <SecondLine nativeID={id} text={name} />
       </View>
       <Field
         autoFocus
-        aria-labelledby={id}
+        {...labelledBy(id, name)}
         aria-invalid={error}
         autoComplete="one-time-code"
         autoCorrect={false}
