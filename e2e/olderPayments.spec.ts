@@ -13,7 +13,7 @@ test('a bill from the older catalogue of services is paid once, with the amount 
   await page.getByTestId('PaymentsScreen').getByRole('button', { name: 'Pagar servicio' }).click();
   await page.getByRole('button', { name: 'Tarjetas de Credito' }).click();
   await page.getByRole('button', { name: 'Tarjeta Ceibo' }).click();
-  await page.getByTestId('AddServiceScreen.inputNumber').fill('5016');
+  await page.getByTestId('AddServiceScreen.inputNumber').fill(' 5016'); // pasted with a blank
   await page.getByTestId('AddServiceScreen.buttonContinue').click();
   await page.getByTestId('DiferentAmountScreen.inputAmount').fill('2500,50');
   await page.getByTestId('DiferentAmountScreen.buttonContinue').click();

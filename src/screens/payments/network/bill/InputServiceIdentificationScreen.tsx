@@ -25,7 +25,8 @@ export function InputServiceIdentificationScreen({
   route,
 }: PaymentsPMCScreenProps<'InputServiceIdentificationScreen'>) {
   const { organization } = route.params;
-  const [client_id, setClientId] = useState('');
+  const [typed, setTyped] = useState('');
+  const client_id = typed.trim(); // a pasted number may have a blank around it
   const [onlyAdds, setOnlyAdds] = useState(false);
   const { loading, waitFor } = useLoading();
 
@@ -73,11 +74,11 @@ export function InputServiceIdentificationScreen({
         maxLength={LONGEST}
         textColor={Colors.dodgerBlue}
         placeholder={organization.identification.dataLabel}
-        value={client_id}
-        onChange={setClientId}
+        value={typed}
+        onChange={setTyped}
         testID="InputServiceIdentificationScreen.inputNumber"
       />
-      <PasteLink onPaste={(copied) => setClientId(copied.slice(0, LONGEST))} />
+      <PasteLink onPaste={(copied) => setTyped(copied.slice(0, LONGEST))} />
       <OnlyAddServiceCard switchOnlyAddService={onlyAdds} setSwitchOnlyAddService={setOnlyAdds} />
     </FieldPage>
   );

@@ -29,7 +29,8 @@ export function AddServiceScreen({ navigation, route }: PaymentsScreenProps<'Add
   const { organization, mode } = route.params;
   const selector = useRef<SelectorHandle>(null);
   const account = useAccountIn(organization.currency);
-  const [clientId, setClientId] = useState('');
+  const [typed, setTyped] = useState('');
+  const clientId = typed.trim(); // a pasted number may have a blank around it
   const [error, setError] = useState('');
   const { loading, waitFor } = useLoading();
   const [dues, setDues] = useState<readonly ServiceDebt[]>([]);
@@ -37,7 +38,7 @@ export function AddServiceScreen({ navigation, route }: PaymentsScreenProps<'Add
     setError(getText('payments.errorInput', { description: organization.identificationDescription }));
 
   function change(text: string) {
-    setClientId(text);
+    setTyped(text);
     setError('');
   }
   const add = (paying: SavingAccount) =>
@@ -117,7 +118,7 @@ export function AddServiceScreen({ navigation, route }: PaymentsScreenProps<'Add
           autoFocus
           maxLength={22}
           placeholder={organization.identificationDescription}
-          value={clientId}
+          value={typed}
           onChange={change}
           error={error !== ''}
           errorMessage={error}
