@@ -58,3 +58,15 @@ test('dragging the banners with a mouse opens none, and a double click selects n
   await expect(page.getByTestId('AccountPage.ARS')).toBeVisible();
   expect(await page.evaluate(() => String(getSelection()))).toBe('');
 });
+
+test('a window that gets lower while a sheet is open still shows the tab bar afterwards', async ({
+  page,
+}) => {
+  await page.goto('/');
+  await logIn(page);
+  await page.getByRole('button', { name: 'Más' }).first().click();
+  for (const height of [700, 500]) await page.setViewportSize({ width: 1280, height });
+  await page.keyboard.press('Escape');
+  await expect(page.getByRole('dialog')).toBeHidden();
+  await expect(page.getByRole('tab', { name: 'Transferir' })).toBeInViewport({ ratio: 1 });
+});

@@ -12,7 +12,9 @@ export function followKeyboard(): void {
   const follow = () => {
     const field = document.activeElement;
     if (seen.scale !== 1) return; // the customer has zoomed in
-    if (field?.closest('dialog') && seen.height < page.clientHeight) return; // a dialog makes room by itself
+    const free = Math.ceil(seen.height); // `clientHeight` is a whole number, too, and may be rounded up
+    const isKeyboardOpen = free < document.body.clientHeight && free < page.clientHeight;
+    if (isKeyboardOpen && field?.closest('dialog')) return; // a dialog makes room by itself
     page.style.height = `${seen.height}px`;
     page.style.flex = 'none';
     page.style.marginTop = `${seen.offsetTop}px`;
