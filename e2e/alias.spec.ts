@@ -4,6 +4,7 @@ import type { PracticeBank } from './fixtures.ts';
 import { expect, test } from './fixtures.ts';
 import { holdBack } from './holdBack.ts';
 import { logIn } from './logIn.ts';
+import { touch } from './touch.ts';
 
 async function choose(page: Page, entry: string) {
   await page.getByTestId('HomeMainButtons.buttonMoreActions').click();
@@ -69,6 +70,26 @@ test('an alias that loads late appears in the open sheet', async ({ page }) => {
   await expect(sheet).not.toContainText('Alias');
   letGo();
   await expect(sheet).toContainText('cliente.pesos.lumo');
+});
+
+test('a phone’s browser, which shares nothing before the finger has left, can share the alias', async ({
+  page,
+}) => {
+  await page.addInitScript(() => {
+    let isTouched = false;
+    for (const type of ['touchstart', 'touchend'])
+      addEventListener(type, () => (isTouched = type === 'touchstart'), { capture: true });
+    const share = async ({ text }: ShareData) => {
+      if (isTouched) throw new DOMException('Not pressed', 'NotAllowedError');
+      document.title = `Shared: ${text}`;
+    };
+    Object.assign(navigator, { share, canShare: () => true });
+  });
+  await page.goto('/');
+  await logIn(page);
+  await choose(page, 'shareAlias');
+  await touch(page, page.getByRole('button', { name: 'Compartir Alias: cliente.pesos.lumo' }), 100);
+  await expect(page).toHaveTitle('Shared: cliente.pesos.lumo');
 });
 
 test('an alias that failed to load after the login is requested again by the sheets that show it', async ({

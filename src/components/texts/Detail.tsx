@@ -2,7 +2,6 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
 import { HitArea } from '@/components/buttons/HitArea';
 import { Pressable } from '@/components/buttons/Pressable';
-import { useTouchPress } from '@/components/buttons/useTouchPress';
 import { Zivu } from '@/components/drawings/Zivu';
 import { Colors } from '@/theme/Colors';
 import type { DrawingName } from '@/theme/drawings/DrawingName';
@@ -10,6 +9,7 @@ import { FontSizes } from '@/theme/FontSizes';
 import { noop } from '@/utils/noop';
 
 import { TextView } from './TextView';
+import { useValuePress } from './useValuePress';
 
 type Props = {
   label: string;
@@ -17,7 +17,7 @@ type Props = {
   color?: string | undefined;
   labelFontSize?: number | undefined;
   valueFontSize?: number | undefined;
-  /** Called with the value as soon as a finger touches it. */
+  /** Called with the value when it is pressed: on phones as soon as a finger touches it. */
   onPress?: ((value: string) => void) | undefined;
   didi?: DrawingName | undefined;
   /** What a press does, for a screen reader: "Compartir". */
@@ -37,7 +37,7 @@ export function Detail({
   action,
   style,
 }: Props) {
-  const touch = useTouchPress(onPress ? () => onPress(value) : noop);
+  const press = useValuePress(onPress ? () => onPress(value) : noop);
   const text = <TextView medium text={value} size={valueFontSize} color={color} style={styles.value} />;
   return (
     <View style={style}>
@@ -48,7 +48,7 @@ export function Detail({
           accessibilityLabel={[action, `${label}: ${value}`].filter(Boolean).join(' ')}
           hitSlop={12}
           style={styles.row}
-          {...touch}
+          {...press}
         >
           <HitArea slop={12} />
           {text}
