@@ -17,6 +17,7 @@ import {
   test,
   typeNumber,
 } from './openAccount.ts';
+import { translate } from './translate.ts';
 
 const EMAIL = 'ana.paz@correo.example';
 const PASSWORD = 'Segura2026';
@@ -175,11 +176,12 @@ test('an application for an account continues where the app was closed', async (
   await expect(page.getByText('¡Ya sos lumer!')).toBeVisible();
 });
 
-test('an applicant under review is told so, and gets in by the link that the bank e-mails later', async ({
+test('an applicant whose browser translates the page is told of a review, and gets in by the link mailed later', async ({
   page,
   bank,
   camera,
 }) => {
+  await page.addInitScript(translate);
   await bank.flow('ob_in_revision', true);
   await showQuickFace(page);
   await askForAccount(page, EMAIL);

@@ -21,10 +21,11 @@ export const CardMovementRow = ({ movement }: { movement: CardMovement }) => (
         style={styles.amount}
       />
     </View>
-    <SecondLine>
-      {movement.pending ? `${getText('creditCardMovements.pending')} - ` : ''}
-      {Formatter.date(movement.date)}
-    </SecondLine>
+    <SecondLine
+      text={[movement.pending && getText('creditCardMovements.pending'), Formatter.date(movement.date)]
+        .filter(Boolean)
+        .join(' - ')}
+    />
   </View>
 );
 

@@ -18,10 +18,12 @@ type Props = {
 const small = { size: FontSizes.fontMin };
 
 const DebtDaysLine = ({ detail }: Pick<Props, 'detail'>) => (
-  <TextView semiBold {...small} color={Colors.redAlert}>
-    {getText('creditCardPaymentModal.paymentDeadLineExceeded')}
-    {timeOverdue(detail)}
-  </TextView>
+  <TextView
+    semiBold
+    {...small}
+    color={Colors.redAlert}
+    text={getText('creditCardPaymentModal.paymentDeadLineExceeded') + timeOverdue(detail)}
+  />
 );
 
 /** The progress bar towards the due date, or the days since then for a debt. */

@@ -1,6 +1,6 @@
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
-import { AppPicture, CountDown, ScanAnimation, TextView, Title } from '@/components';
+import { AppPicture, BodyText, CountDown, ScanAnimation, TextView, Title } from '@/components';
 import { FaceCamera } from '@/components/cameras/FaceCamera';
 import { getText } from '@/i18n/getText';
 import { Colors } from '@/theme/Colors';
@@ -38,9 +38,10 @@ export function FaceScanner({ navigation, route }: OBScreenProps<'FaceScanner'>)
   }
 
   const question = isLifeTest ? gesture.description : getText('scanFace.title');
+  // React couldn't remove plain text here while the browser translates the page, which replaces text nodes.
   const advice = (
     <>
-      {getText('scanFace.subtitle')}
+      <BodyText color={Colors.newGray} text={getText('scanFace.subtitle')} />
       <TextView bold {...small} text={getText('scanFace.subtitleEnd')} />
     </>
   );
