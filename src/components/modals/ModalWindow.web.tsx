@@ -1,32 +1,15 @@
 import { type CSSProperties, type SyntheticEvent, useLayoutEffect, useRef, useState } from 'react';
 import { createPortal } from 'react-dom';
 
+import { fitAboveKeyboard } from './fitAboveKeyboard.web';
 import type { ModalWindowProps } from './ModalWindow';
-
-/** Fits a dialog into the part of the window that a phone's keyboard leaves free. */
-function followKeyboard(dialog: HTMLDialogElement) {
-  const { visualViewport: seen } = window;
-  if (!seen) return;
-  const follow = () => {
-    if (seen.scale !== 1) return; // the customer has zoomed in
-    dialog.style.height = `${seen.height}px`;
-    dialog.style.top = `${seen.offsetTop}px`;
-  };
-  follow();
-  seen.addEventListener('resize', follow);
-  seen.addEventListener('scroll', follow);
-  return () => {
-    seen.removeEventListener('resize', follow);
-    seen.removeEventListener('scroll', follow);
-  };
-}
 
 function open(dialog: HTMLDialogElement) {
   dialog.autofocus = true; // otherwise the first field inside gets the focus, and opens a phone's keyboard
   dialog.showModal();
-  const forgetKeyboard = followKeyboard(dialog);
+  const forgetKeyboard = fitAboveKeyboard(dialog);
   return () => {
-    forgetKeyboard?.();
+    forgetKeyboard();
     dialog.close();
   };
 }

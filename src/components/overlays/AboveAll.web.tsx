@@ -1,6 +1,8 @@
 import { type ReactNode, useLayoutEffect, useState } from 'react';
 import { createPortal } from 'react-dom';
 
+import { fitAboveKeyboard } from '@/components/modals/fitAboveKeyboard.web';
+
 const look = {
   position: 'fixed',
   inset: '0',
@@ -33,19 +35,23 @@ function show(layer: HTMLElement): void {
  * that dialog, because screen readers ignore everything else.
  */
 export function AboveAll({ children }: { children: ReactNode }) {
-  const [layer] = useState(createLayer);
+  const [layer, setLayer] = useState<HTMLElement>();
   useLayoutEffect(() => {
-    show(layer);
+    const own = createLayer();
+    show(own);
+    const forgetKeyboard = fitAboveKeyboard(own);
     const stay = new MutationObserver(() => {
-      if (layer.isConnected) return;
-      layer.ariaHidden = 'true'; // has been read out already
-      show(layer); // its dialog has closed
+      if (own.isConnected) return;
+      own.ariaHidden = 'true'; // has been read out already
+      show(own); // its dialog has closed
     });
     stay.observe(document.body, { childList: true });
+    setLayer(own); // only now: outside of the document, the children wouldn't glide in
     return () => {
       stay.disconnect();
-      layer.remove();
+      forgetKeyboard();
+      own.remove();
     };
-  }, [layer]);
-  return createPortal(children, layer);
+  }, []);
+  return layer ? createPortal(children, layer) : null;
 }
