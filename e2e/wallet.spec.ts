@@ -54,6 +54,20 @@ test('a code that couldn’t be looked up for want of a connection isn’t calle
   await expect(inFront(page.getByText('Supermercado El Molino'))).toBeVisible();
 });
 
+test('a camera that is in use isn’t called forbidden, and scans once it is free', async ({ page }) => {
+  await page.addInitScript(() => {
+    const { mediaDevices } = navigator;
+    mediaDevices.getUserMedia = async () => {
+      Reflect.deleteProperty(mediaDevices, 'getUserMedia'); // free from now on
+      throw new DOMException('In use', 'NotReadableError');
+    };
+  });
+  await scanShop(page);
+  await expect(page.getByText('No pudimos abrir la cámara')).toBeVisible();
+  await page.getByRole('button', { name: 'Reintentar' }).click();
+  await expect(inFront(page.getByText('Supermercado El Molino'))).toBeVisible();
+});
+
 test('reading and Tab change nothing about how a shop is paid; arrow keys and swipes do', async ({
   page,
 }) => {

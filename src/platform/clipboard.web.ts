@@ -7,11 +7,11 @@ export async function copy(text: string): Promise<boolean> {
   }
 }
 
-/** Returns the text on the clipboard; an empty one if the customer doesn't let the browser read it. */
-export async function paste(): Promise<string> {
+/** Returns the text on the clipboard, or `undefined` if the browser doesn't let the app read it. */
+export async function paste(): Promise<string | undefined> {
   try {
     return await navigator.clipboard.readText();
   } catch {
-    return '';
+    return undefined;
   }
 }

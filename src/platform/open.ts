@@ -7,6 +7,9 @@ export const openUrl = (url: string): Promise<void> => Linking.openURL(url).catc
 /** Opens the page of an app in the phone's store. */
 export const openStore = openUrl;
 
+/** Whether there are settings that the app can open. */
+export const hasSettings: boolean = true;
+
 /** Whether the app should offer the system's settings after a refused permission, as is usual on iOS. */
 export const offersSettings = Platform.OS === 'ios';
 

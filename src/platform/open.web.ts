@@ -17,6 +17,7 @@ export async function openUrl(url: string): Promise<void> {
 export const openStore = async (_page: string): Promise<void> => window.location.reload();
 
 /** Browsers have no settings page that the app could open. */
+export const hasSettings = false;
 export const offersSettings = false;
 export const openSettings = async () => false;
 

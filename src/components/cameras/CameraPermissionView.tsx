@@ -1,26 +1,45 @@
+import { use } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { MyButton } from '@/components/buttons/MyButton';
+import { BodyText } from '@/components/texts/BodyText';
 import { Heading } from '@/components/texts/Heading';
 import { getText } from '@/i18n/getText';
-import { openSettings } from '@/platform/open';
+import { hasSettings, openSettings } from '@/platform/open';
 import { Colors } from '@/theme/Colors';
+
+import { CameraAccessContext } from './CameraAccessContext';
 
 type Props = {
   /** Restarts the camera, which asks for permission again. */
   onEnable: () => void;
 };
 
-/** The notice shown instead of a camera that the app may not use. It is dark because the text over cameras is white. */
+/** The notice shown instead of a camera that doesn't start. It is dark because the text over cameras is white. */
 export function CameraPermissionView({ onEnable }: Props) {
+  const isForbidden = use(CameraAccessContext);
   /** Opens the phone's settings, which alone can allow a refused camera. The camera notices the change. */
   async function enable() {
     if (!(await openSettings())) onEnable();
   }
   return (
     <View style={styles.notice}>
-      <Heading align="center" color={Colors.white} text={getText('documentScanner.noPermissions')} />
-      <MyButton label={getText('documentScanner.enable')} onPressButton={() => void enable()} />
+      <Heading
+        align="center"
+        color={Colors.white}
+        text={getText(isForbidden ? 'documentScanner.noPermissions' : 'documentScanner.failed')}
+      />
+      {isForbidden && hasSettings ? null : (
+        <BodyText
+          align="center"
+          color={Colors.white}
+          text={getText(isForbidden ? 'documentScanner.allowInBrowser' : 'documentScanner.whyFailed')}
+        />
+      )}
+      <MyButton
+        label={getText(isForbidden ? 'documentScanner.enable' : 'retry')}
+        onPressButton={() => void enable()}
+      />
     </View>
   );
 }

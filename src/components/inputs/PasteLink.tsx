@@ -8,9 +8,9 @@ import Toast from '@/utils/Toast';
 /** A link that pastes from the clipboard. An empty clipboard changes nothing. */
 export function PasteLink({ onPaste }: { onPaste: (copied: string) => void }) {
   async function pasteText() {
-    const copied = (await paste()).trim();
+    const copied = (await paste())?.trim();
     if (copied) onPaste(copied);
-    else Toast.show(getText('transfers.nothingCopied'));
+    else Toast.show(getText(copied === undefined ? 'transfers.cannotPaste' : 'transfers.nothingCopied'));
   }
   return (
     <LinkText

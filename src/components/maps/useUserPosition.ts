@@ -1,7 +1,9 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 
+import { getText } from '@/i18n/getText';
 import { type Position, requestPermission, watchPosition } from '@/platform/location';
 import { openSettings } from '@/platform/open';
+import Toast from '@/utils/Toast';
 
 /** After this time, the map does without a position. Phones without Google's services may never report one. */
 const PATIENCE_MS = 10_000;
@@ -55,7 +57,13 @@ export function useUserPosition({ onFirst, onRefused }: Owner) {
   return {
     position,
     isRefused: state === 'refused' || (state === 'unknown' && !position),
-    /** Asks for permission again. Once it was refused, the phone no longer asks, so its settings open. */
-    askAgain: () => ask().then((isAllowed) => (isAllowed ? undefined : openSettings())),
+    /**
+     * Asks for permission again. Once it was refused, the phone no longer asks, so its settings open. Browsers have none
+     * to open.
+     */
+    async askAgain() {
+      if ((await ask()) || (await openSettings())) return;
+      Toast.show(getText('maps.forbidden'), Toast.duration.LONG);
+    },
   };
 }

@@ -3,6 +3,7 @@ export const maps = {
     allowPosition: 'Activar ubicación',
     closer: 'Acercar',
     farther: 'Alejar',
+    forbidden: 'Tu navegador no nos dice dónde estás. Permitilo en sus ajustes.',
     map: 'Mapa',
     myPosition: 'Mi ubicación',
     noMachines: 'No hay cajeros en esta zona',

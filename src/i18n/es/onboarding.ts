@@ -275,8 +275,11 @@ export const onboarding = {
     tryAgain: 'Intentar de nuevo',
   },
   documentScanner: {
+    allowInBrowser: 'Si tu navegador no te pregunta, permitila en sus ajustes.',
     enable: 'Habilitar',
+    failed: 'No pudimos abrir la cámara',
     noPermissions: 'No tienes acceso a la cámara',
+    whyFailed: 'Fijate que esté conectada y que no la use otra app, y volvé a intentar.',
   },
   error: {
     subtitle: 'No se ha podido realizar\nla operación',

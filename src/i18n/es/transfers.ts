@@ -169,6 +169,7 @@ export const transfers = {
     origin: 'Origen',
     ownAccounts: 'Mis cuentas',
     pasteTextCopy: 'Pegar texto copiado',
+    cannotPaste: 'No pudimos leer lo que copiaste. Pegalo directo en el campo.',
     nothingCopied: 'No encontramos ningún texto copiado',
     pending: 'Pendiente',
     reference: 'Referencia',

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { MyButton } from '@/components/buttons/MyButton';
 import { Zivu } from '@/components/drawings/Zivu';
 import { getText } from '@/i18n/getText';
-import { openSettings } from '@/platform/open';
+import { hasSettings, openSettings } from '@/platform/open';
 import { Colors } from '@/theme/Colors';
 
 import { LoginSheet } from './LoginSheet';
@@ -25,14 +25,16 @@ export function NetworkErrorModal({ visible, onClose }: Props) {
       testID="NetworkErrorModal"
     >
       <MyButton label={getText('ok')} onPressButton={onClose} />
-      <MyButton
-        inverted
-        label={getText('networkErrorModal.goToSettings')}
-        onPressButton={() => {
-          onClose();
-          void openSettings();
-        }}
-      />
+      {hasSettings ? (
+        <MyButton
+          inverted
+          label={getText('networkErrorModal.goToSettings')}
+          onPressButton={() => {
+            onClose();
+            void openSettings();
+          }}
+        />
+      ) : null}
     </LoginSheet>
   );
 }
