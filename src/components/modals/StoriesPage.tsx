@@ -1,5 +1,5 @@
 import { type ReactNode, useEffect, useRef, useState } from 'react';
-import { ScrollView, StatusBar, StyleSheet, View } from 'react-native';
+import { ScrollView, StatusBar, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { Pressable } from '@/components/buttons/Pressable';
@@ -88,7 +88,7 @@ export function StoriesPage({
               tabIndex={-1}
               onPressIn={() => setPaused(true)}
               onPressOut={() => setPaused(false)}
-              style={styles.card}
+              style={[styles.card, styles.touched]}
             >
               {render()}
             </Pressable>
@@ -106,5 +106,7 @@ const styles = StyleSheet.create({
   page: { flex: 1 },
   cross: { alignItems: 'flex-end', padding: 16 },
   card: { flexGrow: 1 },
+  /** Otherwise browsers would mark a word under a finger that pauses the card. */
+  touched: { userSelect: 'none' } as ViewStyle,
   foot: { minHeight: 56, marginHorizontal: 16 },
 });
