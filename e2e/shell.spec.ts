@@ -73,6 +73,28 @@ test('Back restores no session once the app has been opened again in the same ta
   await browser.close();
 });
 
+test('Back leaves a tab that a mail opened to the browser, which closes it', async ({ page, context }) => {
+  await page.goto('/sandbox/chat');
+  const opened = page.waitForEvent('popup');
+  await page.evaluate(() => void window.open('/'));
+  const tab = await opened;
+  const create = tab.getByTestId('RootScreen.createAccount');
+  await create.click();
+  await expect(tab.getByTestId('PreOB.email')).toBeVisible();
+  const devtools = await context.newCDPSession(tab);
+  const goBack = () => tab.evaluate(() => history.back());
+  await goBack();
+  await expect(create).toBeVisible();
+  await goBack();
+  await tab.waitForTimeout(1000);
+  // Android closes the tab when Back is pressed at its first entry.
+  expect(await devtools.send('Page.getNavigationHistory')).toMatchObject({ currentIndex: 0 });
+  await create.click();
+  await expect(tab.getByTestId('PreOB.email')).toBeVisible();
+  await goBack();
+  await expect(create).toBeVisible();
+});
+
 async function sendMoney(page: Page, bank: PracticeBank) {
   await logIn(page);
   await page.getByRole('tab', { name: 'Transferir' }).click();

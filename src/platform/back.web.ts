@@ -24,12 +24,11 @@ function takeBack(): boolean {
 function leave(): void {
   leaving = true;
   history.back();
-  // Without an earlier page in the browser's history, the visitor stays here: returns to the upper entry.
-  const stay = setTimeout(() => {
+  // Without an earlier page in the browser's history, the visitor stays on the lower entry until the next touch. From
+  // there, Android's Back closes a tab that another app has opened.
+  setTimeout(() => {
     leaving = false;
-    history.forward();
   }, 500);
-  window.addEventListener('beforeunload', () => clearTimeout(stay), { once: true });
 }
 
 function onHistory(event: PopStateEvent): void {
