@@ -72,7 +72,7 @@ test('a late answer never shows movements of a period that is no longer chosen',
   await page.waitForTimeout(2000);
   await expect(earlier).toBeHidden();
 
-  await page.getByRole('button', { name: 'Hoy' }).click();
+  await page.getByRole('button', { name: 'Hoy', pressed: true }).click();
   await expect(earlier).toBeVisible();
 });
 

@@ -17,7 +17,7 @@ export function FilterItem({ title, selected = false, withClose = false, onPress
   const color = selected ? Colors.white : Colors.mineShaft;
   return (
     <Touchable
-      {...switchedOn(selected)}
+      {...switchedOn(selected || withClose)}
       hitSlop={8}
       onPress={onPress}
       style={[styles.pill, selected && styles.selected]}

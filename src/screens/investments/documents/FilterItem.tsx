@@ -8,15 +8,24 @@ type Props = {
   title: string;
   onPress: () => void;
   selected?: boolean;
+  /** Whether the filter is on, for screen readers. Default: `selected`. */
+  isOn?: boolean;
   /** `backgroundColor` and `textColor` override the colors that show whether the chip is selected. */
   backgroundColor?: string;
   textColor?: string;
 };
 
 /** A chip that filters a list, or names the current filter. */
-export const FilterItem = ({ title, onPress, selected = false, backgroundColor, textColor }: Props) => (
+export const FilterItem = ({
+  title,
+  onPress,
+  selected = false,
+  isOn = selected,
+  backgroundColor,
+  textColor,
+}: Props) => (
   <Touchable
-    {...switchedOn(selected)}
+    {...switchedOn(isOn)}
     hitSlop={7}
     onPress={onPress}
     style={[styles.chip, selected && styles.selected, backgroundColor !== undefined && { backgroundColor }]}

@@ -68,6 +68,7 @@ export function Receipts({ navigation }: DolarMepScreenProps<'Receipts'>) {
             <View style={styles.chips}>
               {chips.map(({ title, left }) => (
                 <FilterItem
+                  isOn
                   key={title}
                   title={title}
                   onPress={() => apply(left)}
