@@ -81,7 +81,8 @@ test('answers of the investor test can be changed by going back, and each counts
   ];
   await expect(next).toBeDisabled();
   await option.nth(0).click();
-  await next.click();
+  await next.press('Enter');
+  await expect(inFront(page.getByTestId('Header.title'))).toBeFocused(); // not lost with the button, which is disabled now
   await option.nth(0).click();
   await back.click();
   await expect(option.nth(0)).toBeChecked();

@@ -56,6 +56,17 @@ test('a closed sheet returns the focus to the page, even if its button is gone',
   await expect(more).toBeFocused();
 });
 
+test('a button that disappears when pressed leaves the focus on the page', async ({ page }) => {
+  await page.goto('/');
+  await logIn(page);
+  await page.getByRole('button', { name: 'Servicios', exact: true }).click();
+  await page.getByTestId('OpenSearchBox').click();
+  const field = page.getByTestId('ServiceSearchBox');
+  await field.fill('ombú');
+  await page.getByRole('button', { name: 'Borrar la búsqueda' }).press('Enter');
+  await expect(field).toBeFocused();
+});
+
 test('an amount field has the focus at once, and Back returns it to the button before', async ({ page }) => {
   await openInvestments(page);
   const dollars = page.getByTestId('officialDollar');

@@ -79,9 +79,24 @@ function move(): void {
   focus(control ?? start);
 }
 
+/** Time until a press has changed the page. */
+const CHANGE_MS = 100;
+
+/** Called for each press. Moves the focus on if the pressed control is removed by that, since the focus would be lost. */
+function keep({ detail }: UIEvent): void {
+  const { activeElement: pressed } = document;
+  if (detail !== 0) return; // a finger or a mouse, which don't need the focus
+  setTimeout(() => {
+    if (!pressed?.isConnected && document.activeElement === document.body) move();
+  }, CHANGE_MS);
+}
+
 export const pageFocus = {
   /** Starts recording which control has the focus. */
-  follow: () => document.addEventListener('focusin', note),
+  follow() {
+    document.addEventListener('focusin', note);
+    for (const press of ['click', 'keydown'] as const) document.addEventListener(press, keep, true);
+  },
   /** Must be called whenever another page may be in front. */
   move,
   wait,

@@ -4,6 +4,8 @@ import { BodyText, ProgressBar, Touchable, Zivu } from '@/components';
 import { getText } from '@/i18n/getText';
 import { Colors } from '@/theme/Colors';
 
+import { pagerKey } from './pagerKey';
+
 type Props = { page: number; pages: number; canGoOn: boolean; onBack: () => void; onNext: () => void };
 
 /** The number of the question, and the buttons to the previous and the next one. */
@@ -22,6 +24,7 @@ export function InvestorTestPager({ page, pages, canGoOn, onBack, onNext }: Prop
         </Touchable>
         <BodyText text={question} testID="InvestorTestPager.page" />
         <Touchable
+          key={pagerKey(page)}
           accessibilityLabel={getText('continue')}
           disabled={!canGoOn}
           hitSlop={8}
