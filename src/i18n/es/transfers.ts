@@ -171,6 +171,8 @@ export const transfers = {
     pasteTextCopy: 'Pegar texto copiado',
     cannotPaste: 'No pudimos leer lo que copiaste. Pegalo directo en el campo.',
     nothingCopied: 'No encontramos ningún texto copiado',
+    notPending:
+      'Esta transferencia ya no figura como pendiente. Si la hiciste desde otro dispositivo, no hace falta repetirla.',
     pending: 'Pendiente',
     reference: 'Referencia',
     repeat: 'Repetir',

@@ -8,7 +8,7 @@ import { ScheduledTransferService } from '@/services/ScheduledTransferService';
 import type { ScheduledTransferRecord } from '@/services/ScheduledTransferService.types';
 import { orderKey } from '@/services/sentOrders';
 import { TransferService } from '@/services/TransferService';
-import type { TransferDestination, TransferReason } from '@/services/TransferService.types';
+import type { TransferDestination, TransferReason, TransferRecord } from '@/services/TransferService.types';
 import { AppActions } from '@/store/appSlice';
 import SessionStore from '@/store/SessionStore';
 import { startStore } from '@/store/startStore';
@@ -120,7 +120,7 @@ describe('a scheduled transfer', () => {
 describe('a scheduled transfer that failed for lack of funds', () => {
   const confirmation = (token: string, known?: TransferReason) =>
     pendingConfirmation({
-      pending: { token, amount: 10, concept: 'ALQ' },
+      pending: { token, amount: 10, concept: 'ALQ', updated: '2027-03-10' },
       transfer,
       reason: known,
       navigation,
@@ -151,6 +151,27 @@ describe('a scheduled transfer that failed for lack of funds', () => {
     expect(ask).toHaveBeenCalledTimes(1);
     expect(pay).not.toHaveBeenCalled();
   });
+
+  const failed = { token: 'open', status: 'FAILED' };
+  const others = (count: number) => Array(count).fill({ token: 'other', status: 'COMPLETED' });
+  test.each([
+    ['lists it no longer as failed', [{ ...failed, status: 'COMPLETED' }], 1],
+    ['lists only others', others(1), 1],
+    ['still lists it', [...others(1), failed], 0],
+    ['lists nothing', [], 0],
+    ['lists so many that it may be missing', others(50), 0],
+    ['fails', undefined, 0],
+  ] as const)(
+    'needs a question only if the history proves that it was made elsewhere: the bank %s',
+    async (_, listed, questions) => {
+      jest.mocked(ask).mockClear();
+      const history = jest.spyOn(TransferService, 'getTransfers');
+      if (listed) history.mockResolvedValue(listed as readonly object[] as TransferRecord[]);
+      else history.mockRejectedValue(new ServiceError(500));
+      expect(await confirmation('open', reason).isWanted?.()).toBe(questions === 0);
+      expect(ask).toHaveBeenCalledTimes(questions);
+    },
+  );
 
   test('shows an error if its reason is missing in the bank’s list', async () => {
     await confirm(confirmation('odd'));

@@ -3,6 +3,8 @@ import { getText } from '@/i18n/getText';
 import { bankOperation } from '@/navigation/confirm/bankOperation';
 import type { ConfirmScreenData } from '@/navigation/confirm/ConfirmScreen.types';
 import { Analytics } from '@/services/Analytics';
+import { CALLED_OFF } from '@/services/carefulSender';
+import { ServiceError } from '@/services/http/ServiceError';
 import type { SavingAccount } from '@/services/SavingAccountService.types';
 import type { TransferReason, TransferRecord } from '@/services/TransferService.types';
 import Formatter from '@/utils/Formatter';
@@ -14,12 +16,13 @@ import { showTransferError } from '../transfer/showTransferError';
 import { TransferBlockedModal } from '../transfer/TransferBlockedModal';
 import { transferDetails } from '../transfer/transferDetails';
 import { transferSender } from '../transfer/transferSender';
+import { isRunWanted } from './isRunWanted';
 import { notePaid } from './notePaid';
 import { findPaid, keepPaid } from './paidRuns';
 
 type Confirmation = {
   /** The scheduled transfer that failed for lack of funds. */
-  pending: Pick<TransferRecord, 'token' | 'amount' | 'concept'>;
+  pending: Pick<TransferRecord, 'token' | 'amount' | 'concept' | 'updated'>;
   transfer: TransferDraft & { originAccount: SavingAccount };
   /** `undefined` when the transfer's reason is missing in the bank's list. */
   reason: TransferReason | undefined;
@@ -31,11 +34,12 @@ const senders = new Map<string, ReturnType<typeof transferSender>>();
 
 /** Returns the content of the confirmation page for a failed scheduled transfer, and the call that pays it. */
 export function pendingConfirmation({
-  pending: { token, amount, concept },
+  pending,
   transfer: { originAccount, destination, contactNotVisible },
   reason,
   navigation,
 }: Confirmation): ConfirmScreenData {
+  const { token, amount, concept } = pending;
   const send = senders.get(token) ?? transferSender(token);
   senders.set(token, send);
 
@@ -58,7 +62,10 @@ export function pendingConfirmation({
     ),
     btnTestID: 'TransferScreen.buttonSwipeConfirm',
     ...bankOperation({
-      isWanted: send.isWanted,
+      async isWanted() {
+        const isWanted = await send.isWanted();
+        return isWanted === true ? isRunWanted(pending) : isWanted;
+      },
       async send(tokenValidate, { reference }) {
         Analytics.track(Events.TRANSFERENCIAS.ACCION_MANUAL_TFP);
         if (!reason || !token) throw new Error('The bank needs the reason, and the run’s token');
@@ -71,6 +78,8 @@ export function pendingConfirmation({
           tokenValidate,
           contactNotVisible,
         };
+        // Another device may have paid while the customer looked for the code.
+        if (!(await isRunWanted(pending))) throw new ServiceError(undefined, CALLED_OFF);
         return (await findPaid(token)) ?? (await send(order));
       },
       onRefused: showTransferError,

@@ -1,0 +1,37 @@
+import type { Page } from '@playwright/test';
+
+import { confirmByCode } from './confirmByCode.ts';
+import { expect, type PracticeBank, test } from './fixtures.ts';
+import { openTransfers } from './openTransfers.ts';
+
+const timesTaken = async (bank: PracticeBank, path: string) =>
+  (await bank.requests(path)).filter(({ method, status }) => method === 'POST' && status === 200).length;
+
+test('a failed scheduled transfer that was made on one device is only repeated on another after a question', async ({
+  page: phone,
+  browser,
+  bank,
+}) => {
+  const browserTab = await (await browser.newContext()).newPage();
+  const openPending = async (page: Page) => {
+    await page.getByRole('button', { name: /^Pendiente - Inmobiliaria Del Sur/ }).click();
+    await page.getByRole('button', { name: 'Transferir ahora' }).click();
+  };
+  const confirm = (page: Page) => page.getByTestId('TransferScreen.buttonSwipeConfirm').click();
+  const question = browserTab.getByText('ya no figura como pendiente');
+  for (const page of [browserTab, phone]) {
+    await openTransfers(page, 'agendada');
+    await openPending(page);
+    await confirm(page);
+  }
+  await confirmByCode(phone, bank, 'agendada');
+  await expect(phone.getByText('¡Se realizó tu transferencia!')).toBeVisible();
+  await expect.poll(() => timesTaken(bank, 'api/v1/programmable/transfer/pending/edit')).toBe(1);
+
+  await confirmByCode(browserTab, bank, 'agendada');
+  await expect(question).toBeVisible();
+  await browserTab.getByRole('button', { name: 'Cancelar' }).click();
+  await confirm(browserTab);
+  await expect(question).toBeVisible();
+  expect(await timesTaken(bank, 'api/v1/transfer')).toBe(1);
+});
