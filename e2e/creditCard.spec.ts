@@ -214,8 +214,19 @@ test('no payment page shows the amounts from before the last payment', async ({ 
   await expect(options.getByText('Pago total')).toBeHidden();
   await bank.heal();
   await options.getByText('Reintentar').click();
-  await expect(options.getByText('Pago total')).toBeVisible();
-  await expect(options).toContainText('$0,00');
+  await expect(status(page)).toHaveText('¡Pagaste el total!');
+});
+
+test('the debt that a customer has read can be paid though the bank fails to tell it again', async ({
+  page,
+  bank,
+}) => {
+  await openCard(page, 'porvencer');
+  await bank.fault({ method: 'GET', path: 'api/v1/credit-cards', status: 500, times: 99 });
+  await next(page).click();
+  await choose(page, /Pago total/);
+  await confirm(page).click();
+  await expect(page.getByText('¡Listo!')).toBeVisible();
 });
 
 test('money that has arrived since the login can pay the card', async ({ page, bank }) => {

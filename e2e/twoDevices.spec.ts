@@ -2,6 +2,7 @@ import type { Page } from '@playwright/test';
 
 import { confirmByCode } from './confirmByCode.ts';
 import { expect, type PracticeBank, test } from './fixtures.ts';
+import { openCard } from './openCard.ts';
 import { openTransfers } from './openTransfers.ts';
 
 const timesTaken = async (bank: PracticeBank, path: string) =>
@@ -34,4 +35,26 @@ test('a failed scheduled transfer that was made on one device is only repeated o
   await confirm(browserTab);
   await expect(question).toBeVisible();
   expect(await timesTaken(bank, 'api/v1/transfer')).toBe(1);
+});
+
+test('a card’s statement that was paid on one device is not offered as a debt on another', async ({
+  page: phone,
+  browser,
+}) => {
+  const browserTab = await (await browser.newContext()).newPage();
+  const status = (page: Page) => page.getByTestId('PaymentStatusBox.status');
+  const begin = (page: Page) => page.getByTestId('PaymentStatusBox.button').click();
+  for (const page of [phone, browserTab]) await openCard(page, 'porvencer');
+  await begin(phone);
+  await phone.getByRole('button', { name: /Pago total/ }).click();
+  await phone.getByTestId('PaymentCreditCardPayScreen.buttonConfirm').click();
+  await expect(phone.getByText('¡Listo!')).toBeVisible();
+
+  await expect(status(browserTab)).toHaveText('Pago disponible');
+  await begin(browserTab);
+  await expect(status(browserTab)).toHaveText('¡Pagaste el total!');
+  await browserTab.getByRole('button', { name: /^Resumen Mes/ }).click();
+  await begin(browserTab); // whoever wants to can pay the next statement ahead
+  await browserTab.getByRole('dialog').getByRole('button', { name: 'Adelantar pago' }).click();
+  await expect(browserTab.getByRole('button', { name: /Otro monto/ })).toBeVisible();
 });

@@ -13,8 +13,11 @@ import { CardsFailure } from '../CardsFailure';
 import { useOwnCards } from '../useOwnCards';
 import { PaymentOptionItem } from './PaymentOptionItem';
 import type { PayOption } from './payOptions';
+import { useDebtOfNow } from './useDebtOfNow';
 
 type Props = {
+  /** Whether the payment begins on this page. */
+  isFirst?: boolean;
   /** The box with the statement's amounts. */
   children: ReactNode;
   title: string;
@@ -27,12 +30,13 @@ type Props = {
  * A page with a statement's amounts, and a list of the ways to pay them. Waits for the amounts that hold after the last
  * payment, and reloads the balances, so that money which has just arrived can pay.
  */
-export function PayOptionsPage({ children, title, options, onChoose, testID }: Props) {
+export function PayOptionsPage({ isFirst = false, children, title, options, onChoose, testID }: Props) {
   const { answer, loading, askAgain } = useOwnCards({ mayLackParts: true });
+  const debt = useDebtOfNow({ isFirst });
   useEffect(() => void reloadAccounts(), []);
 
   return (
-    <ContainerParent loading={loading} withPaddingBottom={false} testID={testID}>
+    <ContainerParent loading={loading || debt.loading} withPaddingBottom={false} testID={testID}>
       <BorderRadiusCard>
         {answer ? (
           <ScrollView contentContainerStyle={styles.page}>

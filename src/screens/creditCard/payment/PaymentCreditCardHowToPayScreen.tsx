@@ -26,6 +26,7 @@ export function PaymentCreditCardHowToPayScreen({
 
   return (
     <PayOptionsPage
+      isFirst
       title={getText('paymentCreditCard.howDoYouWantToPay')}
       options={firstOptions({ amounts, balances })}
       onChoose={choose}

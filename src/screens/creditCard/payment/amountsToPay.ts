@@ -22,6 +22,12 @@ export const statementLeft = (detail: CreditCardDetail): AmountsToPay => ({
   minimum: amountLeft(detail.minimumToPay, detail.totalPaid),
 });
 
+/** Whether nothing is left to pay of the last statement. */
+export function isStatementPaid(detail: CreditCardDetail): boolean {
+  const { pesos, dollars } = statementLeft(detail);
+  return pesos.value === 0 && dollars.value === 0;
+}
+
 /**
  * The amounts to offer for a payment: what is left of the last statement. A currency that the statement never asked for
  * can be paid ahead and, once the statement is paid, both can.
@@ -29,7 +35,7 @@ export const statementLeft = (detail: CreditCardDetail): AmountsToPay => ({
 export function amountsToPay(detail: CreditCardDetail): AmountsToPay {
   const { totalsToPay, totalToPayUsd } = detail;
   const { pesos, dollars, minimum } = statementLeft(detail);
-  const isPaid = pesos.value === 0 && dollars.value === 0;
+  const isPaid = isStatementPaid(detail);
   return {
     pesos: isPaid || totalDue(detail) === 0 ? totalsToPay.ars : pesos,
     dollars: isPaid || totalToPayUsd.value === 0 ? totalsToPay.usd : dollars,
