@@ -58,3 +58,33 @@ test('a card’s statement that was paid on one device is not offered as a debt 
   await browserTab.getByRole('dialog').getByRole('button', { name: 'Adelantar pago' }).click();
   await expect(browserTab.getByRole('button', { name: /Otro monto/ })).toBeVisible();
 });
+
+test('a scheduled transfer that was paused on one device stays so when another changes its amount', async ({
+  page: phone,
+  browser,
+  bank,
+}) => {
+  const browserTab = await (await browser.newContext()).newPage();
+  const list = (page: Page) => page.getByTestId('ScheduledTransfersSection').locator('..');
+  const edit = (page: Page) => page.getByRole('button', { name: 'Editar: Paula Ferreyra' }).click();
+  const save = async (page: Page) => {
+    await page.getByRole('button', { name: 'Guardar cambios' }).click();
+    await confirmByCode(page, bank, 'agendada');
+    await page.getByTestId('ScheduledTransfersSection').click();
+  };
+  for (const page of [phone, browserTab]) {
+    await openTransfers(page, 'agendada');
+    await page.getByTestId('ScheduledTransfersSection').click();
+  }
+  await edit(phone);
+  await phone.getByRole('switch', { name: 'Pausar transferencia programada' }).click();
+  await phone.getByTestId('EditActionSheet.confirm').click();
+  await save(phone);
+
+  await edit(browserTab);
+  await browserTab.getByRole('button', { name: 'Monto: $12.500,00' }).click();
+  await browserTab.getByTestId('TransferScreen.inputAmount').fill('13000');
+  await browserTab.getByTestId('TransferScreen.buttonContinue').click();
+  await save(browserTab);
+  await expect(list(browserTab)).toContainText(/Paula FerreyraPausada\$13\.000,00/);
+});

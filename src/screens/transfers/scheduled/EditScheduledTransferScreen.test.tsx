@@ -1,5 +1,6 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 
+import { ScheduledTransferService } from '@/services/ScheduledTransferService';
 import type { ScheduledTransferRecord } from '@/services/ScheduledTransferService.types';
 import { renderScreen } from '@/utils/testing/renderScreen';
 
@@ -20,6 +21,7 @@ const save = () => screen.getByRole('button', { name: 'Guardar cambios' });
 
 beforeEach(() => {
   jest.useFakeTimers({ now: new Date('2027-03-12T15:00:00Z') });
+  jest.spyOn(ScheduledTransferService, 'getTransfers').mockResolvedValue([]);
 });
 afterEach(() => {
   jest.useRealTimers();

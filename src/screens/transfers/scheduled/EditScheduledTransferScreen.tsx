@@ -35,14 +35,13 @@ export function EditScheduledTransferScreen({
   navigation,
   route,
 }: TransferScreenProps<'EditScheduledTransferScreen'>) {
-  const { series, isChanged, change } = useSeriesChanges(route.params.transfer);
+  const { saved, series, isChanged, change, isLoading } = useSeriesChanges(route.params.transfer);
   const { amount, ejecutionDate, programmableType, programmableEstate, groupProgramed } = series;
   const [action, setAction] = useState<ScheduledTransferEditAction>(NONE);
   const [asksSecondFactor, setAsksSecondFactor] = useState(false);
   const { loading, editTransfer, deleteTransfer } = useEditScheduledTransfer(() =>
     showTransfersHome(navigation),
   );
-  const saved = route.params.transfer;
   const newDay = ejecutionDate === saved.ejecutionDate ? undefined : ejecutionDate;
   const isPaused = programmableEstate === 'PAUSED';
   const goesOn = saved.programmableEstate === 'PAUSED' && !isPaused;
@@ -83,7 +82,11 @@ export function EditScheduledTransferScreen({
     );
 
   return (
-    <ContainerParent loading={loading} withPaddingBottom={false} testID="EditScheduledTransferScreen">
+    <ContainerParent
+      loading={loading || isLoading}
+      withPaddingBottom={false}
+      testID="EditScheduledTransferScreen"
+    >
       <BorderRadiusCard>
         <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
           <ReceiverBox transfer={series} />
