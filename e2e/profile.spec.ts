@@ -46,7 +46,10 @@ test('each kind of operation has its own list of receipts, and each receipt show
   }
 });
 
-test('a phone marked as secure needs no code for transfers until it is unmarked', async ({ page, bank }) => {
+test('a phone marked as secure needs no code for transfers until it is unmarked, in whichever tab', async ({
+  page,
+  bank,
+}) => {
   await page.addInitScript(() => localStorage.setItem('showInfoTransfer', '1')); // hides the notice for new customers
   await page.goto('/');
   await logIn(page);
@@ -66,11 +69,16 @@ test('a phone marked as secure needs no code for transfers until it is unmarked'
   await repeatTransfer(page);
   await page.getByTestId('TransferFooter.doneButton').click();
 
+  const otherTab = await page.context().newPage();
+  await otherTab.goto('/');
+  await logIn(otherTab);
   await openSecurity();
   await choose(page, 'Cambiar a teléfono no seguro');
   await choose(page, 'Finalizar');
-  await repeatTransfer(page);
-  await expect(inFront(page.getByRole('button', { name: 'Enviar código' }))).toBeVisible();
+  for (const tab of [page, otherTab]) {
+    await repeatTransfer(tab);
+    await expect(inFront(tab.getByRole('button', { name: 'Enviar código' }))).toBeVisible();
+  }
 });
 
 test('logging out works even without network, and the next customer sees nothing of the previous one', async ({

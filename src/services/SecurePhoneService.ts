@@ -55,6 +55,10 @@ export const SecurePhoneService = {
 
   hasPublicKey: (): boolean => SessionStore.user.isSecure,
 
+  /** Whether operations need no code. Another tab may have deleted the browser's key since the login. */
+  needsNoCode: async (): Promise<boolean> =>
+    SecurePhoneService.hasPublicKey() && Boolean(await securePhoneKey()),
+
   /** Tells the bank where to send push messages from now on. Returns an empty text on failure. */
   updateNotificationId: (device: { notificationId: string; deviceCode: string }): Promise<unknown> =>
     HttpClient.put(NOTIFICATION_URL, device)

@@ -59,7 +59,7 @@ export function SecondFactorModal({ ref }: { ref: Ref<SecondFactorModalHandle> }
       });
     }
     return {
-      getToken: async () => (SecurePhoneService.hasPublicKey() ? null : ask()),
+      getToken: async () => ((await SecurePhoneService.needsNoCode()) ? null : ask()),
       async getTokenWhen2FaIsForced() {
         const record = await ask();
         if (record) await exchange(record);

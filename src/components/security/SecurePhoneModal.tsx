@@ -39,12 +39,16 @@ export function SecurePhoneModal({ visible, onSuccess, onClose }: Props) {
     onClose();
   }
 
-  const start = useEffectEvent(() => {
-    if (SecurePhoneService.hasPublicKey()) operation.handlePhoneSecureOperation();
+  const start = useEffectEvent((needsNoCode: boolean) => {
+    if (needsNoCode) operation.handlePhoneSecureOperation();
     else setStep('prompt');
   });
   useEffect(() => {
-    if (visible) start();
+    let isWanted = visible; // customers may leave the page before the key is read
+    if (visible) void SecurePhoneService.needsNoCode().then((needsNoCode) => isWanted && start(needsNoCode));
+    return () => {
+      isWanted = false;
+    };
   }, [visible]);
 
   function sendCode() {

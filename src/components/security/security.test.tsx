@@ -11,6 +11,7 @@ import { SafeAreaProvider } from 'react-native-safe-area-context';
 
 import { HttpClient } from '@/services/http/HttpClient';
 import { httpInstance } from '@/services/http/httpInstance';
+import { SecurePhoneService } from '@/services/SecurePhoneService';
 import SessionStore from '@/store/SessionStore';
 import { startStore } from '@/store/startStore';
 import { storeHolder } from '@/store/storeHolder';
@@ -130,7 +131,7 @@ describe('an operation', () => {
     ['with a code', false],
   ])('that fails %s is sent only once, and the modal still closes', async (_, isSecure) => {
     accepts = false;
-    SessionStore.user.isSecure = isSecure;
+    if (isSecure) await SecurePhoneService.setPublicKey('KEY');
     await pay();
     if (!isSecure) {
       await enter(CODE);
@@ -159,7 +160,7 @@ describe('a request for the second factor', () => {
   beforeEach(() => render(<SecondFactorModal ref={prompt} />, { wrapper: SafeAreaProvider }));
 
   test('resolves with null on a secure phone, and sends nothing', async () => {
-    SessionStore.user.isSecure = true;
+    await SecurePhoneService.setPublicKey('KEY');
     expect(await ask()).toHaveBeenCalledWith(null);
     expect(sent).toEqual([]);
   });

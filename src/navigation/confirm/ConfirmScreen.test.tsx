@@ -1,6 +1,6 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 
-import SessionStore from '@/store/SessionStore';
+import { SecurePhoneService } from '@/services/SecurePhoneService';
 import { startStore } from '@/store/startStore';
 import { storeHolder } from '@/store/storeHolder';
 import { renderScreen } from '@/utils/testing/renderScreen';
@@ -28,7 +28,7 @@ test.each([
   ['without a second factor', false, undefined],
   ['behind the second factor of a secure phone', true, null],
 ])('an operation that fails %s runs once, and an error replaces the loader', async (_, guarded, factor) => {
-  SessionStore.user.isSecure = true;
+  jest.spyOn(SecurePhoneService, 'needsNoCode').mockResolvedValue(true);
   const operation = jest.fn().mockRejectedValue(new Error('refused'));
   await show({ onPressAsyncBtn: operation, withSecondFactor: guarded });
   await confirm();
