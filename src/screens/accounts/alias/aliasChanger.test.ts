@@ -80,6 +80,14 @@ test.each([
   expect(SessionStore.alias).toEqual({ 1: 'old.alias' });
 });
 
+test('an alias that another device has changed is forgotten, so that the current one is loaded', async () => {
+  meet = () => {
+    throw answer(409, { code: 'ALIAS_NOT_CURRENT', message: 'El alias ya cambió' });
+  };
+  expect(await change()).toEqual({ title: 'Error', text: 'El alias ya cambió' });
+  expect(SessionStore.alias[1]).toBe('');
+});
+
 test.each([
   ['counts as changed if the bank has the new one', 'casa.sol', 'casa.sol', 'Información', 'casa.sol'],
   ['is unknown while the bank lacks it', 'casa.mar', 'old.alias', 'No sabemos si tu operación se hizo', ''],

@@ -12,6 +12,9 @@ import type { SavingAccount } from '@/services/SavingAccountService.types';
 import type { SecondFactorToken } from '@/services/SecondFactorToken';
 import { isEqualIgnoreCase } from '@/utils/texts';
 
+/** The bank's code for a change of an alias that the account no longer has. */
+const CHANGED_ELSEWHERE = 'ALIAS_NOT_CURRENT';
+
 type Change = {
   /** Empty when the account has none yet. */
   currentAlias: string;
@@ -45,9 +48,11 @@ export function aliasChanger({ cbu, currency }: SavingAccount) {
       await send(change);
     } catch (error) {
       const failure = ServiceError.from(error);
+      if (failure.code === LOST_ANSWER || failure.code === CHANGED_ELSEWHERE) {
+        SavingAccountService.setAlias(cbu, '');
+        void reloadAccounts();
+      }
       if (failure.code !== LOST_ANSWER) return { title: getText('errorText'), text: reasonOf(failure) };
-      SavingAccountService.setAlias(cbu, '');
-      void reloadAccounts();
       return {
         title: getText('lostAnswer.title'),
         text: getText('lostAnswer.lookIn', { place: getText('actions.shareAliasCBU') }),
