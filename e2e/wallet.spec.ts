@@ -92,13 +92,28 @@ test('reading and Tab change nothing about how a shop is paid; arrow keys and sw
   await swipe(page, credit, { x: -200 });
   await expect(account).toBeChecked();
 
-  const middle = await credit.evaluate(({ clientWidth }) => (innerWidth - clientWidth) / 2);
-  await account.hover({ force: true });
-  await page.mouse.down();
-  await page.mouse.move(350, 300, { steps: 5 });
-  await page.mouse.up();
+  const drag = async () => {
+    await account.hover({ force: true });
+    await page.mouse.down();
+    await page.mouse.move(350, 300, { steps: 5 });
+    await page.mouse.up();
+  };
+  const offCentre = (method: Locator) =>
+    method.evaluate((card) => {
+      const { left, right } = card.getBoundingClientRect();
+      return Math.round((left + right - innerWidth) / 2);
+    });
+  await drag();
   await expect(credit).toBeChecked();
-  await expect.poll(async () => (await credit.boundingBox())?.x).toBeCloseTo(middle, 0);
+  await expect.poll(() => offCentre(credit)).toBe(0);
+
+  await account.press('Enter');
+  await drag();
+  await account.press('Enter'); // while the row still moves
+  await page.setViewportSize({ width: 480, height: 844 }); // a foldable phone is opened
+  await page.waitForTimeout(1000);
+  await expect(account).toBeChecked();
+  expect(await offCentre(account)).toBe(0);
 });
 
 test('an amount that the code proposes can be paid as it is', async ({ page, bank }) => {

@@ -2,6 +2,8 @@ import { prefersReducedMotion } from '@/platform/reducedMotion';
 
 /** How many pixels the mouse may move during a click. */
 const TREMBLE = 6;
+/** After this long without movement, scrolling has ended. */
+const REST_MS = 150;
 
 type Drag = {
   row: HTMLElement;
@@ -25,14 +27,13 @@ function rowAt(target: Element): HTMLElement | undefined {
 }
 
 function placesOf(row: HTMLElement): number[] {
-  const { scrollSnapType, scrollPaddingLeft } = getComputedStyle(row);
-  if (scrollSnapType === 'none') return [];
-  const edge = Number.parseFloat(scrollPaddingLeft) || 0;
+  const edge = Number.parseFloat(getComputedStyle(row).scrollPaddingLeft) || 0;
   const most = row.scrollWidth - row.clientWidth;
   const parts = [...(row.firstElementChild?.children ?? [])] as HTMLElement[];
-  return parts.map((part) => {
-    const isCentred = getComputedStyle(part).scrollSnapAlign === 'center';
-    const before = isCentred ? (row.clientWidth - part.offsetWidth) / 2 : edge;
+  return parts.flatMap((part) => {
+    const { scrollSnapAlign } = getComputedStyle(part);
+    if (scrollSnapAlign === 'none') return [];
+    const before = scrollSnapAlign === 'center' ? (row.clientWidth - part.offsetWidth) / 2 : edge;
     return Math.min(part.offsetLeft - before, most);
   });
 }
@@ -69,13 +70,17 @@ function glide({ row, places, left }: Drag): void {
   const [rest = row.scrollLeft] = places.sort((one, other) => farness(one) - farness(other));
   // React Native for Web replaces `scrollTo`.
   row.scroll({ left: rest, behavior: prefersReducedMotion() ? 'instant' : 'smooth' });
-  const arrive = () => {
-    if (Math.abs(row.scrollLeft - rest) > 1) return;
-    row.style.scrollSnapType = '';
-    row.removeEventListener('scroll', arrive);
+  // It may end elsewhere, if something else scrolls the row meanwhile.
+  let end: ReturnType<typeof setTimeout>;
+  const wait = () => {
+    clearTimeout(end);
+    end = setTimeout(() => {
+      row.removeEventListener('scroll', wait);
+      if (!(drag?.isMoving && drag.row === row)) row.style.scrollSnapType = '';
+    }, REST_MS);
   };
-  row.addEventListener('scroll', arrive);
-  arrive();
+  row.addEventListener('scroll', wait);
+  wait();
 
   // The browser sends a click at the end of a drag, which must not open anything.
   const swallow = (event: Event) => event.stopPropagation();

@@ -16,18 +16,20 @@ function Row() {
   );
 }
 
+const move = (event: string, x = 0) =>
+  fireEvent(screen.getByTestId('row'), event, { nativeEvent: { contentOffset: { x, y: 0 } } });
+
+beforeEach(() => onChoose.mockClear());
+
 test('a finger or a press chooses an option, but a screen reader that scrolls on doesn’t', async () => {
   await render(<Row />);
-  const row = screen.getByTestId('row');
-  const move = (event: string, x = 0) =>
-    fireEvent(row, event, { nativeEvent: { contentOffset: { x, y: 0 } } });
-
   await move('scroll', 300);
   expect(onChoose).not.toHaveBeenCalled();
 
   await move('scrollBeginDrag');
   await move('scroll', 280);
   expect(onChoose).toHaveBeenLastCalledWith(1);
+  await move('scrollEndDrag', 280);
   await move('momentumScrollEnd', 600);
   expect(onChoose).toHaveBeenLastCalledWith(2);
 
@@ -37,4 +39,16 @@ test('a finger or a press chooses an option, but a screen reader that scrolls on
   await fireEvent.press(screen.getByTestId('option 2'));
   await move('scroll', 300);
   expect(onChoose.mock.calls).toEqual([[2]]);
+});
+
+test('a finger that stops the slide to a pressed option chooses where it leaves the row', async () => {
+  await render(<Row />);
+  await fireEvent.press(screen.getByTestId('option 2'));
+  await move('scroll', 200);
+  await move('scrollBeginDrag', 200);
+  await move('momentumScrollEnd', 200); // the end of the slide
+  await move('scroll', 20);
+  await move('scrollEndDrag', 20);
+  await move('momentumScrollEnd', 0);
+  expect(onChoose).toHaveBeenLastCalledWith(0);
 });

@@ -11,29 +11,38 @@ import type { ChoiceRow } from './useChoiceRow.types';
  */
 export function useChoiceRow({ step, count, chosen, onChoose }: ChoiceRow) {
   const scroller = useRef<ScrollViewInstance>(null);
-  const isByFinger = useRef(false);
+  /** Whether a finger drags the row or has thrown it. `undefined` while something else scrolls it. */
+  const finger = useRef<'drag' | 'throw'>(undefined);
+
+  const bring = (index: number, animated: boolean) =>
+    scroller.current?.scrollTo({ x: index * step, animated: animated && !prefersReducedMotion() });
 
   function follow({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) {
     const reached = Math.round(nativeEvent.contentOffset.x / step);
-    if (isByFinger.current && reached !== chosen && reached >= 0 && reached < count) onChoose(reached);
+    if (finger.current && reached >= 0 && reached < count) onChoose(reached);
   }
   return {
     row: {
       ref: scroller,
+      onContentSizeChange: () => bring(chosen, false), // a tablet was turned, or a foldable phone opened
       onScrollBeginDrag() {
-        isByFinger.current = true;
+        finger.current = 'drag';
+      },
+      onScrollEndDrag() {
+        finger.current = 'throw';
       },
       onScroll: follow,
       onMomentumScrollEnd(event: NativeSyntheticEvent<NativeScrollEvent>) {
         follow(event);
-        isByFinger.current = false;
+        // During a drag, this is the end of an older slide, which the finger has stopped.
+        if (finger.current === 'throw') finger.current = undefined;
       },
     },
     option: (index: number) => ({
       onPress() {
-        isByFinger.current = false; // scrolling there chooses none of the options on the way
+        finger.current = undefined; // scrolling there chooses none of the options on the way
         onChoose(index);
-        scroller.current?.scrollTo({ x: index * step, animated: !prefersReducedMotion() });
+        bring(index, true);
       },
     }),
   };

@@ -4,5 +4,6 @@ export type ChoiceRow = {
   count: number;
   /** Index of the chosen option. */
   chosen: number;
+  /** Called for every movement, so also with the option that is chosen already. */
   onChoose: (index: number) => void;
 };

@@ -24,9 +24,9 @@ export function useChoiceRow({ step, count, chosen, onChoose }: ChoiceRow) {
   const moved = useRef(Number.NEGATIVE_INFINITY);
   const rest = useRef<ReturnType<typeof setTimeout>>(undefined);
 
-  const bring = (index: number) =>
-    scroller.current?.scrollTo({ x: index * step, animated: !prefersReducedMotion() });
-  const comeBack = useEffectEvent(() => bring(chosen));
+  const bring = (index: number, animated: boolean) =>
+    scroller.current?.scrollTo({ x: index * step, animated: animated && !prefersReducedMotion() });
+  const comeBack = useEffectEvent(() => bring(chosen, true));
   const noteMove = () => {
     moved.current = performance.now();
   };
@@ -34,7 +34,7 @@ export function useChoiceRow({ step, count, chosen, onChoose }: ChoiceRow) {
   function choose(index: number) {
     moved.current = Number.NEGATIVE_INFINITY; // scrolling there chooses none of the options on the way
     onChoose(index);
-    bring(index);
+    bring(index, true);
   }
   function follow({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) {
     clearTimeout(rest.current);
@@ -46,7 +46,7 @@ export function useChoiceRow({ step, count, chosen, onChoose }: ChoiceRow) {
     }
     noteMove();
     const reached = Math.round(nativeEvent.contentOffset.x / step);
-    if (reached !== chosen && reached >= 0 && reached < count) onChoose(reached);
+    if (reached >= 0 && reached < count) onChoose(reached);
   }
   function stepByKey(event: KeyPress) {
     const next = chosen + (ways[event.key] ?? 0);
@@ -58,7 +58,14 @@ export function useChoiceRow({ step, count, chosen, onChoose }: ChoiceRow) {
   }
 
   return {
-    row: { ref: scroller, onScroll: follow, onTouchMove: noteMove, onWheel: noteMove, onKeyDown: stepByKey },
+    row: {
+      ref: scroller,
+      onContentSizeChange: () => bring(chosen, false), // the window has another width
+      onScroll: follow,
+      onTouchMove: noteMove,
+      onWheel: noteMove,
+      onKeyDown: stepByKey,
+    },
     option: (index: number) => ({
       onPress: () => choose(index),
       tabIndex: index === chosen ? (0 as const) : (-1 as const),

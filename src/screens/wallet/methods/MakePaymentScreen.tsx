@@ -54,9 +54,8 @@ export function MakePaymentScreen({ navigation, route }: ModoScreenProps<'MakePa
     !isShortOfMoney(method, account, amount);
 
   function bring(next: number) {
-    if (next === position) return;
     setPosition(next);
-    setChosen(undefined); // the chosen plan was for the previous card
+    if (next !== position) setChosen(undefined); // the chosen plan was for the previous card
   }
   function choosePlan() {
     Analytics.track(MODO.SELECCION_CUOTAS_QR);
