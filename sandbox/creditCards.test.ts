@@ -282,18 +282,21 @@ test('every past payment is among the account’s movements, with the same numbe
   }
 });
 
-test('a card gets purchases in later months, also a new one, unless its owner is in debt', async () => {
+test('a card gets purchases in the months after its activation, unless its owner is in debt', async () => {
   const bought = async (username: string) =>
     (await cardsOf(username))[0]?.detail?.consumptions?.[0]?.value ?? 0;
   for (const username of ['mejora', 'porvencer']) await bought(username);
   const { token } = await statement('encamino');
-  daysLater(3);
+  daysLater(40);
+  const activation = current().clock.today();
   const [{ detail } = {}] = await cardsOf('encamino');
   const lastFourDigits = detail?.mask?.slice(-4);
   await customer('encamino')('PUT', 'credit-cards/credit-card-active', { lastFourDigits });
   daysLater(42); // in the middle of the next month but one
   assert.equal((await statement('encamino')).token, token);
   assert.ok((await bought('encamino')) > 0);
+  const [card] = creditCards.of(current())(current().customer({ username: 'encamino' }));
+  assert.ok(card?.purchases.every(({ date }) => date > activation));
   assert.ok((await bought('mejora')) > 0);
   assert.equal(await bought('porvencer'), 0);
 });

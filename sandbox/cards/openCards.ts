@@ -94,9 +94,10 @@ function monthOf({ closingDay }: Card, monthsAgo: number): Purchase[] {
 
 /** Plans a card's future purchases in the given currencies, as far as its limit allows. */
 export function keepBuying({ clock }: Bank, card: Card, currencies: ReadonlySet<string>) {
+  const start = clock.today(); // in a job that runs late, `today` would return its planned day
   const buy = (monthsAgo: number) => {
     for (const purchase of monthOf(card, monthsAgo)) {
-      if (purchase.date <= clock.today() || !currencies.has(purchase.currency)) continue;
+      if (purchase.date <= start || !currencies.has(purchase.currency)) continue;
       clock.at(momentOf(purchase.date, 12), () => {
         const { inDebt, detail } = entryOf(card, purchase.date);
         const price = purchase.amount * (purchase.currency === 'USD' ? DOLLAR : 1);
