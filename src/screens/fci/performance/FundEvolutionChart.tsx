@@ -13,7 +13,7 @@ import { noop } from '@/utils/noop';
 
 import { Box } from '../fund/Box';
 import { InfoButton } from '../InfoButton';
-import { fundSeries, sampleSeries, writeTick } from './fundSeries';
+import { fundSeries, sampleSeries, wholeTicks, writeTick } from './fundSeries';
 
 type Props = {
   /** The gain or loss of the last day. */
@@ -36,6 +36,7 @@ export function FundEvolutionChart({
   const [selected, setSelected] = useState<number>();
   const points = fundSeries(response, unit, symbol);
   const values = points.map(({ value }) => value);
+  const reach = [Math.min(...values) / 2, Math.max(...values) * 1.5];
   const picked = points[selected ?? -1];
   const isDown = performanceAmount < 0;
 
@@ -70,7 +71,8 @@ export function FundEvolutionChart({
             selected={selected}
             onSelect={setSelected}
             writeTick={writeTick}
-            reach={[Math.min(...values) / 2, Math.max(...values) * 1.5]}
+            ticks={wholeTicks(reach)}
+            reach={reach}
           />
         ) : (
           <View aria-hidden pointerEvents="none">

@@ -1,4 +1,4 @@
-import { fundSeries, writeTick } from './fundSeries';
+import { fundSeries, wholeTicks, writeTick } from './fundSeries';
 
 test.each([
   ['DAY', '2024-01-05', 'Ene 5', '5 de Enero'],
@@ -18,3 +18,20 @@ test.each([
   [999.6, '1000'],
   [0.4, '0'],
 ])('the scale of the chart shows %d as %s', (value, text) => expect(writeTick(value)).toBe(text));
+
+test.each([
+  [
+    [750, 2250],
+    ['1k', '2k'],
+  ],
+  [
+    [300, 1200],
+    ['500', '1k'],
+  ],
+  [
+    [0.6, 2.1],
+    ['1', '2'],
+  ],
+])('the scale of a chart that reaches over %j shows %j', (reach, texts) =>
+  expect(wholeTicks(reach).map(writeTick)).toEqual(texts),
+);

@@ -1,4 +1,5 @@
 import type { ChartPoint } from '@/components/charts/ChartPoint';
+import { chartScale } from '@/components/charts/chartScale';
 import type { EUnitTimeHistoricalGeneral } from '@/constants/EnumFunds';
 import type { FciHistoricalPoint } from '@/services/FciService.types';
 import { bankToday } from '@/utils/bankToday';
@@ -47,3 +48,7 @@ export const sampleSeries = (unit: EUnitTimeHistoricalGeneral): ChartPoint[] =>
 /** Shortens values of 1000 or more, as in "27k". */
 export const writeTick = (value: number): string =>
   value >= 1000 ? `${Math.round(value / 1000)}k` : String(Math.round(value));
+
+/** Returns the values to write beside the chart: only those that `writeTick` doesn't round. */
+export const wholeTicks = (reach: number[]): number[] =>
+  chartScale(reach).ticks.filter((value) => value % (value < 1000 ? 1 : 1000) === 0);
