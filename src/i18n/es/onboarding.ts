@@ -297,7 +297,7 @@ export const onboarding = {
   openingHelp: {
     allowCamera: 'Permitila en los ajustes y volvé a entrar a este paso.',
     gestureNotSeen:
-      'Si no vemos tu gesto, buscá más luz y acercá la cara. Si sigue igual, probá con otro teléfono: tu pedido queda guardado.',
+      'Si no vemos tu gesto, buscá más luz y acercá la cara. Si sigue igual, probá con otro teléfono: ahí empezás de nuevo.',
     takePhoto: 'Sacar foto',
     waitForShutter: 'Enseguida aparece acá el botón para sacar la foto.',
   },
