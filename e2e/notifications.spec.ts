@@ -69,7 +69,10 @@ test('after the chat that a notification opens, the page with other contacts has
   await expect(page.getByText('Hablemos')).toBeVisible();
 });
 
-test('from cards that a notification opens, Back leads to the notifications', async ({ page, bank }) => {
+test('from cards that a notification opens, Back leads to the notifications, and the avatar to the profile', async ({
+  page,
+  bank,
+}) => {
   await bank.notify({ title: 'Tus tarjetas', message: 'Conocelas.', link: '/home-tarjetas' });
   await page.goto('/');
   await logIn(page);
@@ -77,7 +80,10 @@ test('from cards that a notification opens, Back leads to the notifications', as
   await page.getByText('Conocelas.').click();
   await expect(inFront(page.getByTestId('CardsMainScreen'))).toBeVisible();
   await inFront(page.getByTestId('Header.back')).click();
-  await expect(inFront(page.getByText('Conocelas.'))).toBeVisible();
+  await inFront(page.getByText('Conocelas.')).click();
+  await inFront(page.getByRole('tab', { name: 'Cuentas' })).click();
+  await inFront(page.getByRole('button', { name: /^Tu perfil/ })).click();
+  await expect(inFront(page.getByRole('heading', { name: 'Mi cuenta' }))).toBeVisible();
 });
 
 test('the offer of a credit card replaces the notifications, and leads to its request', async ({ page }) => {

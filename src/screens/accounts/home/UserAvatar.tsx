@@ -34,7 +34,7 @@ export function UserAvatar() {
 
   function open() {
     Analytics.track(Events.HOME_MAIN_BUTTONS.CLICK_BOTON_AVATAR);
-    navigation.navigate('MoreInformationStack');
+    navigation.navigate('MoreInformationStack', { screen: 'MoreInformationScreen' });
     void storage.setItem(MENU_SHOW_MODAL, 'false').catch(noop);
     setNews(false);
   }
