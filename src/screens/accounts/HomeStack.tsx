@@ -27,6 +27,7 @@ export default function HomeStack({ route }: { route: RouteProp<RootStackParams,
       tabBar={(bar) => <HomeTabBar {...bar} />}
     >
       <Tab.Screen name="Account" component={AccountStack} />
+      {/* Only keeps a place in the tab bar for `TransferTabButton`, which opens the transfers over the home. */}
       <Tab.Screen name="Transfer" component={Transfer} />
       <Tab.Screen name="CreditCard" component={CreditCard} />
     </Tab.Navigator>

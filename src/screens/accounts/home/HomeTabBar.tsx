@@ -22,12 +22,12 @@ const tabs: Record<TabName, Look> = {
   CreditCard: { picture: 'tc', name: 'myCard', testID: 'CreditCardTabStack.TabButton' },
 };
 
-/** The tab bar that floats over accounts and cards. Transfers and deeper screens have a back button instead. */
+/** The tab bar that floats over accounts and cards. Deeper screens have a back button instead. */
 export function HomeTabBar({ state, navigation }: BottomTabBarProps) {
   const { width } = useWindowDimensions();
   const { height, bottom } = useTabBarPlace();
   const shown = state.routes[state.index];
-  if (shown?.name === 'Transfer' || shown?.state?.index) return null;
+  if (shown?.state?.index) return null;
 
   function open(tab: TabName, key: string) {
     if (tab === 'CreditCard') Analytics.track(Events.ACCION_TARJETAS);
