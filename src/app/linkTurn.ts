@@ -6,7 +6,7 @@ import { navigationRef } from '@/utils/navigationRef';
 const LOOK_MS = 100;
 
 /** The names of the pages that show the result of an operation. */
-const RESULT = /(Done|Success)Screen$/;
+const RESULT = /(Done|Success|CustomError)Screen$/;
 
 const isResult = () => RESULT.test(navigationRef.getCurrentRoute()?.name ?? '');
 
