@@ -4,6 +4,7 @@ import { AppActions } from '@/store/appSlice';
 import type { DeepLinkEntry } from '@/store/DeepLinkEntry';
 import SessionStore from '@/store/SessionStore';
 import { showGenericError } from '@/store/showGenericError';
+import { whileSpinning } from '@/store/whileSpinning';
 import { changeToAlphaNumeric } from '@/utils/texts';
 
 import type { AnyNavigation } from '../resetTo';
@@ -54,10 +55,9 @@ function navigateWithDeepLink(entry: DeepLinkEntry, navigation: LinkNavigation, 
   if (entry.link === '/cripto' && !SessionStore.cryptoEnabled) return;
   const { stack, screen, params } = entry;
   if (CARD_SCREENS.includes(screen)) {
-    void import('./followCardLink').then(
-      ({ followCardLink }) => followCardLink(entry, navigation),
-      () => showGenericError(),
-    );
+    whileSpinning(
+      import('./followCardLink').then(({ followCardLink }) => followCardLink(entry, navigation)),
+    ).catch(() => showGenericError());
     return;
   }
   const target = { screen, params };

@@ -7,7 +7,6 @@ import { ownCreditCards } from '@/services/creditCards/ownCreditCards';
 import { unlessClosed } from '@/services/flowStatus/unlessClosed';
 import type { DeepLinkEntry } from '@/store/DeepLinkEntry';
 import { showErrorSheet } from '@/store/showErrorSheet';
-import { whileSpinning } from '@/store/whileSpinning';
 import { showMessageInfo } from '@/utils/showMessageInfo';
 
 import type { AnyNavigation } from '../resetTo';
@@ -42,7 +41,7 @@ async function prepare(
 
 export async function followCardLink(entry: DeepLinkEntry, navigation: AnyNavigation): Promise<void> {
   try {
-    const goOn = await whileSpinning(prepare(entry, navigation));
+    const goOn = await prepare(entry, navigation);
     goOn();
   } catch {
     if (entry.screen === 'PromosScreen') explain('promos', 'promosServiceError');

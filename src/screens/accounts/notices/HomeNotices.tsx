@@ -1,10 +1,12 @@
 import { useIsFocused, useNavigation } from '@react-navigation/native';
+import { useState } from 'react';
 
 import { MepAccountModal } from '@/components/accounts/MepAccountModal';
 import { PenaltiesModal } from '@/components/promotions/PenaltiesModal';
 import { VerifyPhoneModal } from '@/components/security/VerifyPhoneModal';
 import { resetTo } from '@/navigation/resetTo';
 import type { SavingAccount } from '@/services/SavingAccountService.types';
+import { useStore } from '@/store/useStore';
 
 import { BiometricLoginModal } from './BiometricLoginModal';
 import { BlockedUsdAccountModal } from './BlockedUsdAccountModal';
@@ -37,7 +39,13 @@ export function HomeNotices({ accounts, selected, moveTo }: Props) {
     penalties: penalties.invitation !== undefined,
     investmentAccount: mepMessage.isPending,
   });
-  const top = useIsFocused() ? pending : undefined;
+  const isFocused = useIsFocused();
+  const [shown, setShown] = useState<typeof pending>();
+  // A pressed link closes the open notice. The next one would keep the link waiting, or cover the loader of its page.
+  const isLeaving = useStore(({ app }) => app.deepLink !== null || app.spinnerModal.show);
+  const mayOpen = !isLeaving || (pending === 'phoneCheck' && phoneCheck.isForced);
+  const top = isFocused && (mayOpen || pending === shown) ? pending : undefined;
+  if (top !== shown) setShown(top);
 
   function play() {
     penalties.close();

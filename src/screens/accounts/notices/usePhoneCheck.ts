@@ -36,5 +36,10 @@ export function usePhoneCheck() {
     setPending(true);
   });
 
-  return { isPending: isPending && !validated, skips: skips ?? '0', close: () => setPending(false) };
+  return {
+    isPending: isPending && !validated,
+    isForced: skips === MOST_SKIPS,
+    skips: skips ?? '0',
+    close: () => setPending(false),
+  };
 }
