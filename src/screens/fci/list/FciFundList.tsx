@@ -55,7 +55,7 @@ const styles = StyleSheet.create({
   list: { gap: 12, paddingTop: 16, paddingBottom: END_ROOM },
   title: { marginHorizontal: 16 },
   rows: { gap: 12, marginHorizontal: 16 },
-  /** Draws the first row above the second, because its hint overlaps that one. */
-  first: { zIndex: 1 },
+  /** Draws the first row above the second, whose card its hint overlaps. Android needs the card's `elevation` for that. */
+  first: { zIndex: 1, elevation: 4 },
   none: { margin: 16 },
 });

@@ -28,6 +28,12 @@ const styles = StyleSheet.create({
     transform: [{ rotate: '45deg' }],
     zIndex: 1,
   },
-  /** The border sets it off from the next fund, which is white, too. */
-  bubble: { borderWidth: 1, borderColor: Colors.dodgerBlue, paddingHorizontal: 16, paddingVertical: 12 },
+  bubble: {
+    elevation: 0, // otherwise Android draws it above the tip
+    // Sets it off from the next fund, which is white, too.
+    borderWidth: 1,
+    borderColor: Colors.dodgerBlue,
+    paddingHorizontal: 16,
+    paddingVertical: 12,
+  },
 });
