@@ -93,7 +93,7 @@ export function cardPayer() {
         fates.set(currency, 'refused');
       }
       send = undefined; // the next debit needs a new sender
-      half = { key: orderKey(kind), at: 0, isSame: () => false };
+      half ??= { key: orderKey(kind), at: 0, isSame: () => false };
     }
     const failed = [...fates.keys()].filter((currency) => fates.get(currency) === 'refused');
     for (const currency of failed) fates.delete(currency); // so that a retry sends them again
