@@ -122,6 +122,34 @@ test('after a lost answer about one loan installment, the next one can be paid',
   expect(await timesTaken(bank, 'api/v1/loan/pay')).toBe(2);
 });
 
+test('a loan payment whose answer got lost is found, though one of another amount never arrived', async ({
+  page,
+  bank,
+}) => {
+  const pay = 'api/v1/loan/pay';
+  await page.goto('/');
+  await logIn(page, 'prestamo');
+  await press(page, 'Préstamos');
+  await page.getByTestId('LoanMainScreen.buttonAdvancePayment').click();
+  await page.getByTestId('AdvancePaymentModal.buttonPay').click();
+  await page.getByTestId('LoanPaymentScreen.buttonPayPartial').click();
+  await press(page, 'Confirmar');
+  await lose(bank, pay, 'api/v1/account/*/movements', false);
+  await confirmByCode(page, bank, 'prestamo');
+  await isUnsure(page, bank);
+  await page.keyboard.press('Escape');
+  await inFront(page.getByTestId('Header.back')).click();
+
+  await page.getByTestId('LoanPaymentScreen.buttonOtherAmount').click();
+  await page.getByTestId('OtherAmountScreen.amount').fill('1000');
+  await page.getByTestId('OtherAmountScreen.buttonContinue').click();
+  await bank.fault({ method: 'POST', path: pay, drop: true, carriedOut: true });
+  await press(page, 'Confirmar');
+  await isAsked(page, /todavía no sabemos si se hizo/);
+  await press(page, 'Hacer otra');
+  await expect(page.getByText('Pagaste $1.000,00')).toBeVisible({ timeout: 30_000 });
+});
+
 test('a card payment whose answer got lost is not denied because another one can’t be sent', async ({
   page,
   bank,

@@ -2,6 +2,7 @@ import { carefulSender } from '@/services/carefulSender';
 import { LoanService } from '@/services/LoanService';
 import { lastMovements } from '@/services/lastMovements';
 import type { SecondFactorToken } from '@/services/SecondFactorToken';
+import { roundAmount } from '@/utils/roundAmount';
 
 import type { LoanPayment } from '../LoansStackParams';
 
@@ -19,12 +20,13 @@ export const paymentSender = ({ account, loan, amount }: Order) =>
       ]);
       // Another debit may have the same amount, so only as many count as the bank has paid the loan with.
       const debits = movements.filter((movement) => Number(movement.amount) === -amount);
-      const payments = debits.slice(0, Math.max(0, Math.round((payedAmount - loan.payedAmount) / amount)));
+      const count = roundAmount((payedAmount - loan.payedAmount) / amount, 1);
+      const payments = Number.isInteger(count) ? debits.slice(0, Math.max(0, count)) : [];
       return movements.map((movement) => ({
         ...movement,
-        isPayment: debits.includes(movement) && (payments.includes(movement) || undefined),
+        isPayment: payments.includes(movement) || undefined,
       }));
     },
     idOf: ({ transactionNum }) => transactionNum,
-    isSame: ({ isPayment }) => isPayment,
+    isSame: (movement) => Number(movement.amount) === -amount && movement.isPayment,
   });
