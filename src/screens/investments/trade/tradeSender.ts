@@ -1,3 +1,4 @@
+import { EnumInstrument } from '@/constants/EnumInvestments';
 import { carefulSender } from '@/services/carefulSender';
 import { DollarMepService } from '@/services/DollarMepService';
 import type { MepHistoryItem, MepPurchase } from '@/services/DollarMepService.types';
@@ -8,7 +9,7 @@ import { isPurchase } from '../isPurchase';
 type Trade<Order> = {
   kind: string;
   send: (order: Order) => Promise<unknown>;
-  isSame: (known: MepHistoryItem, order: Order) => boolean;
+  isSame: (known: MepHistoryItem, order: Order) => boolean | undefined;
 };
 
 async function lastTrades(): Promise<MepHistoryItem[]> {
@@ -30,8 +31,11 @@ export const purchaseSender = () =>
   tradeSender<MepPurchase>({
     kind: 'purchase of dollars',
     send: DollarMepService.buyMep,
+    // A bond that this version doesn't know may have been bought or sold.
     isSame: (known, { debitAmount }) =>
-      isPurchase(known) && known.flow === 'DEBIT' && known.amount === debitAmount,
+      known.flow === 'DEBIT' &&
+      known.amount === debitAmount &&
+      (isPurchase(known) || (known.instrument in EnumInstrument ? false : undefined)),
   });
 
 type Sale = { secondFactor: SecondFactorToken | null; dollars: number; pesos: number; rate: number };

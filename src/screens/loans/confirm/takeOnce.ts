@@ -1,4 +1,4 @@
-import type { EnumLoanType } from '@/constants/EnumLoans';
+import { EnumLoanType } from '@/constants/EnumLoans';
 import { WRONG_CODE } from '@/constants/serverCodes';
 import { type OrderOnce, orderOnce } from '@/navigation/confirm/orderOnce';
 import { carefulSender } from '@/services/carefulSender';
@@ -9,6 +9,8 @@ import { loanProofs } from '@/services/loanProofs';
 import type { SavingAccount } from '@/services/SavingAccountService.types';
 import { alertWrongCode } from '@/store/alertWrongCode';
 import { showGenericError } from '@/store/showGenericError';
+
+const MODULES: readonly string[] = Object.values(EnumLoanType);
 
 type Debt = {
   account: SavingAccount;
@@ -46,7 +48,8 @@ export const takeOnce = ({
         return [...activeLoans, ...canceledLoans]; // a refinancing ends the earlier loan
       },
       idOf: ({ loanId }) => String(loanId),
-      isSame: (loan) => loan.module === module,
+      // A module that this version doesn't know may be the new debt.
+      isSame: (loan) => (MODULES.includes(loan.module) ? loan.module === module : undefined),
     }),
     onRefused: onFailure,
     onWrongCode: alertWrongCode,
