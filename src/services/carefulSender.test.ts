@@ -166,11 +166,19 @@ test('an order with a pending result counts as unanswered until the result is kn
   expect(bank.sent).toBe(2);
 });
 
-test('an order made in another window doesn’t pass for one that got lost here', async () => {
+test('an order that the bank lists some seconds late doesn’t pass for an equal one that got lost', async () => {
+  const { confirmation } = bankWith({ arrivesAfter: 8000 }, lost);
+  const first = confirmation()(10);
+  await jest.advanceTimersByTimeAsync(1000);
+  await first;
+  expect(await press(confirmation())).toBe(LOST_ANSWER);
+});
+
+test('orders made in another window don’t pass for one that got lost here', async () => {
   const { bank, confirmation } = bankWith(lost);
   const send = confirmation();
   await jest.advanceTimersByTimeAsync(1000);
-  bank.paid.push({ id: '2', amount: 10 });
+  bank.paid.push({ id: '2', amount: 10 }, { id: '3', amount: 10 });
   await storage.setItem(lastTaken, `${Date.now()} ${orderKey('payment')}`);
   expect(await press(send)).toBe(LOST_ANSWER);
 });

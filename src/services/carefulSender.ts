@@ -12,7 +12,6 @@ import {
   belongsToAnother,
   type Found,
   findOrders,
-  hasEndedElsewhere,
   lastOrder,
   noteEnd,
   noteSent,
@@ -22,6 +21,8 @@ import {
 
 /** How long an order waits for the bank's list of earlier ones, which later tells it from similar orders. */
 const PATIENCE_MS = 3000;
+/** How long the bank may take to list an order. */
+const LISTING_MS = 15_000;
 const DAY_MS = 24 * 60 * 60_000;
 
 /** Our own error code: it isn't known yet whether the bank has taken the order. */
@@ -105,18 +106,18 @@ export function carefulSender<Order, Known, Answer = unknown, Told = string | un
       const alike = fresh.filter((each) => isLike(each) !== false && !belongsToAnother(idOf(each), note));
       if (alike.length === 0) return false;
       const found = alike.filter(isLike);
-      // An entry that may belong to another order proves nothing about this one. Orders that ended before this
+      // An entry that may belong to another order proves nothing about this one. Orders that ended some time before this
       // confirmation was made are in `before`. If that is empty, the archive may have been down, so those of the last
       // day count, too. Older ones may have left the list.
-      const since = before?.size ? madeAt : madeAt - DAY_MS;
+      const since = madeAt - (before?.size ? LISTING_MS : DAY_MS);
       const rivals = others.filter(
         ({ id, endedAt, at, isSame: isTheirs }) =>
           !known.some((each) => idOf(each) === id) &&
           (endedAt ?? at + ARRIVAL_MS) > since &&
           found.some(isTheirs as typeof isLike),
       );
-      const isElsewhere = await hasEndedElsewhere(note.key, since);
-      if (!before || found.length <= rivals.length + Number(isElsewhere)) return undefined;
+      const isElsewhere = rivals.some(({ find }) => !find); // one may stand for several of another window
+      if (!before || isElsewhere || found.length <= rivals.length) return undefined;
       note.id = found[0] && idOf(found[0]);
       return note.id;
     }

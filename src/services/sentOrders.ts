@@ -69,25 +69,21 @@ export function noteEnd(order: SentOrder, { isTaken }: { isTaken: boolean }): vo
   void mark(order.key);
 }
 
-/** Returns the orders of a kind, with one that was sent before the app was restarted or in another window. */
+/**
+ * Returns the orders of a kind, with those sent before the app was restarted or in another window: one that is unanswered,
+ * and the last one that the bank has taken.
+ */
 export async function findOrders(key: string): Promise<SentOrder[]> {
   const markedAt = Number(await storage.getItem(key).catch(noop));
   const isOwn = ordersLike(key).some(({ at }) => at >= markedAt);
   if (!isOwn && markedAt) orders.add({ key, at: markedAt, isSame: () => true });
   // The other window removes the mark at the order's end.
-  if (!markedAt) for (const order of ordersLike(key)) if (!order.find) orders.delete(order);
-  return ordersLike(key);
-}
-
-/** Whether the bank has taken an order of this kind from the same customer in another window since a given time. */
-export async function hasEndedElsewhere(key: string, since: number): Promise<boolean> {
+  if (!markedAt) for (const order of ordersLike(key)) if (!order.find && !order.endedAt) orders.delete(order);
   const taken = (await storage.getItem(lastTaken).catch(noop)) ?? '';
   const endedAt = Number.parseInt(taken, 10);
-  return (
-    taken === `${endedAt} ${key}` &&
-    endedAt > since &&
-    !ordersLike(key).some((own) => own.endedAt === endedAt)
-  );
+  if (taken === `${endedAt} ${key}` && !ordersLike(key).some((order) => order.endedAt === endedAt))
+    orders.add({ key, at: 0, endedAt, isSame: () => true });
+  return ordersLike(key);
 }
 
 /** Whether the bank may still be at work on an order from before the login. */
