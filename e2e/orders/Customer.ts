@@ -5,6 +5,7 @@ import { wait } from './clock.ts';
 import type { Dice } from './dice.ts';
 import { Judge, type Page, type Told } from './Judge.ts';
 import type { App, Confirmation, Kind, Me, Sights } from './kinds/Kind.ts';
+import { LateLists } from './LateLists.ts';
 import { type Call, Network } from './Network.ts';
 import { Phone } from './Phone.ts';
 
@@ -30,6 +31,7 @@ export class Customer {
   readonly #dice: Dice;
   readonly #network: Network;
   readonly #phone: Phone;
+  readonly #lists: LateLists;
   #window!: Window;
   #accounts!: Me['accounts'];
   /** What the pages before the confirmation have loaded. */
@@ -45,7 +47,8 @@ export class Customer {
     this.#dice = dice;
     this.#network = new Network(dice);
     this.#phone = new Phone(this.#network.isOnline);
-    this.judge = new Judge(kind.parts ?? ['order'], kind.isOnce ? 1 : 2);
+    this.#lists = new LateLists(dice);
+    this.judge = new Judge(kind.parts ?? ['order'], kind.isOnce ? 1 : 3);
     if (dice.is(0.7)) this.#record.securePhones.push(PHONE_KEY);
   }
 
@@ -70,7 +73,7 @@ export class Customer {
     const end = Date.now() + PATIENCE;
     while (judge.missing.length > 0 && Date.now() < end) {
       await this.#visit(end);
-      await wait(this.#dice.between(1000, 60_000));
+      await wait(this.#dice.between(1000, this.#dice.oneOf([4000, 60_000])));
     }
     this.#network.heal();
     await wait(REST);
@@ -116,15 +119,18 @@ export class Customer {
     const order =
       page && method === 'POST' && orders.test(path) && this.judge.sent(page, partOf?.(content) ?? 'order');
     // Now and then, the customer buys something for the same amount.
-    if (order && this.#dice.is(0.2)) this.#bank.debit(this.#username, content.amount);
+    if (order && this.#dice.is(0.1)) this.#bank.debit(this.#username, content.amount);
     return async () => {
       const before = this.#bank.movementsOf(this.#username);
       const answer = await this.#bank.answer(url, { method, headers, body });
+      if (!order) return { ...answer, text: this.#lists.read(path, answer.text) };
       // The bank may accept a repeated order without carrying it out again.
       const isTaken =
         answer.status === 200 && (movesLater || this.#bank.movementsOf(this.#username) > before);
-      if (order && isTaken) this.judge.took(order);
-      if (order && !isTaken) this.judge.note(`  the bank does not carry it out: ${answer.text}`);
+      if (isTaken) {
+        this.#lists.took();
+        this.judge.took(order);
+      } else this.judge.note(`  the bank does not carry it out: ${answer.text}`);
       return answer;
     };
   }
@@ -144,6 +150,7 @@ export class Customer {
     while (page.isOpen && judge.missing.length > 0 && Date.now() < end) {
       judge.note('presses the button');
       const isOver = await currentPage.run(page, () => this.#press(confirmation, page));
+      if (!isOver) judge.isInDoubt = true;
       if (!isOver || !page.isOpen || dice.is(0.4)) return;
       await wait(dice.is(0.5) ? dice.between(500, 5000) : dice.between(5000, 150_000));
     }

@@ -5,7 +5,7 @@
 export type Told = 'done' | 'not made' | 'made before' | 'lost';
 
 type Sent = { part: string; isTaken: boolean };
-type Part = { wanted: number; known: number; taken: number; isSettled: boolean };
+type Part = { wanted: number; known: number; told: number; taken: number; isSettled: boolean };
 /** An open confirmation: the payments it shall make, those sent so far, and those that the customer was told about. */
 export type Page = { isOpen: boolean; parts: readonly string[]; sent: Sent[]; done: Set<string> };
 
@@ -17,8 +17,13 @@ export class Judge {
   readonly timeline: string[] = [];
   readonly faults = new Set<string>();
   readonly counts = { done: 0, lost: 0, asked: 0 };
+  /** Whether the result of some order got lost, or the customer didn't wait for it. */
+  isInDoubt = false;
   readonly #start = Date.now();
-  /** How often the customer wants each part, knows that the bank has it, and how often the bank really has it. */
+  /**
+   * How often the customer wants each part and knows that the bank has it, how often a result told them so, and how often
+   * the bank really has it.
+   */
   readonly #parts: Record<string, Part>;
   /** How often the customer agreed to order again though an earlier order might still arrive. */
   #risks = 0;
@@ -27,7 +32,7 @@ export class Judge {
 
   constructor(parts: readonly string[], wanted: number) {
     this.#parts = Object.fromEntries(
-      parts.map((part) => [part, { wanted, known: 0, taken: 0, isSettled: false }]),
+      parts.map((part) => [part, { wanted, known: 0, told: 0, taken: 0, isSettled: false }]),
     );
     if (wanted > 1) this.note(`wants this ${wanted} times`);
   }
@@ -67,11 +72,15 @@ export class Judge {
   /** Called when the app tells the customer what became of a part. */
   told(page: Page, part: string, result: Told): void {
     this.note(`is told about the ${part}: ${result}`);
-    if (result === 'lost') this.counts.lost += 1;
+    if (result === 'lost') {
+      this.counts.lost += 1;
+      this.isInDoubt = true;
+    }
     if (result === 'not made') this.#refused.push(...page.sent.filter((order) => order.part === part));
     if (result === 'made before') this.#partOf(part).isSettled = true;
     if (result !== 'done' || page.done.has(part)) return;
     page.done.add(part);
+    this.#partOf(part).told += 1;
     this.#learns(part);
   }
 
@@ -79,8 +88,11 @@ export class Judge {
   asked(page: Page, isDone: boolean): void {
     this.counts.asked += 1;
     this.note(`is asked for another, since ${isDone ? 'the bank has one' : 'one may still arrive'}`);
+    if (!isDone && !this.isInDoubt) this.blame('asked though every result was told');
     if (!isDone) return;
     const names = Object.keys(this.#parts);
+    if (names.length > 1 && names.every((name) => this.#partOf(name).taken <= this.#partOf(name).told))
+      this.blame('asked about an order that the bank does not have');
     for (const name of names) {
       const part = this.#partOf(name);
       const isNew = (order: Sent) => order.part === name && order.isTaken && !page.done.has(name);
@@ -111,7 +123,7 @@ export class Judge {
 
   #learns(name: string): void {
     const part = this.#partOf(name);
-    part.known += 1;
+    part.known = Math.min(part.known + 1, part.wanted); // two windows may tell of the same order
     this.counts.done += 1;
     if (part.known > part.taken) this.blame('told "done", but the bank does not have it');
   }

@@ -7,11 +7,13 @@ import type { App, Kind } from './kinds/Kind.ts';
 /**
  * `npm run orders` plays customers who make every order that moves money over a network in very bad weather: up to half
  * of the calls get into trouble. The app's own code sends the orders, the practice bank carries them out, and time is
- * virtual. Customers press again, go back, open the app anew or in another window, and answer its questions.
+ * virtual. Customers press again, go back, open the app anew or in another window, and answer its questions. Some banks
+ * list an order only seconds after they have carried it out.
  *
  * It is a fault if the app says "done" but the bank doesn't have the order, if it says "not made" but the bank has it or
- * gets it later, if the bank carries out more orders than the customer wanted, or if a press has no end. The shortest run
- * with each fault is shown. `npm run orders -- --only transfer --seed 7` repeats one.
+ * gets it later, if it asks about an earlier order though it has told every result, if the bank carries out more orders
+ * than the customer wanted, if a press has no end, or if no customer gets an order done. The shortest run with each fault
+ * is shown. `npm run orders -- --only transfer --seed 7` repeats one.
  */
 const { values } = parseArgs({
   options: {
@@ -79,6 +81,10 @@ for (const [name, kind] of played) {
       faults.set(title, { ...shortest, count: (known?.count ?? 0) + 1 });
     }
     if (values.verbose) console.log(`\n${name}, seed ${seed}\n${timeline.join('\n')}`);
+  }
+  if (total.done === 0 && seeds.length > 20) {
+    total.faults += 1;
+    faults.set(`${name}: no order is ever done`, { count: seeds.length, seed: '1', timeline: [] });
   }
   print(
     name,

@@ -32,7 +32,6 @@ export const credit = {
   'card payment': kind({
     path: /\/credit-cards\/[\w-]+\/payments$/,
     withSecondFactor: false,
-    isOnce: true,
     parts: Object.keys(AMOUNTS),
     partOf: ({ amount }) => amount.currency,
     async prepare({ accounts }) {
