@@ -3,11 +3,13 @@
  * an earlier part is corrected, the others keep their digits, and what doesn't fit is refused: the text `before` stays.
  */
 export function maskBirthDate(text: string, before: string): string {
-  const typed = text.replace(/[^\d/]/g, '').split('/');
-  const digits = typed.join('');
-  if (digits === before.replaceAll('/', '')) return before; // only a slash was erased
-  const [day = '', month = '', year = ''] =
-    typed.length === 3 ? typed : [digits.slice(0, 2), digits.slice(2, 4), digits.slice(4)];
+  const parts = text.replace(/[^\d/]/g, '').split('/');
+  if (parts.join('') === before.replaceAll('/', '')) return before; // only a slash was erased
+  while (parts.length < 3) {
+    const last = parts.pop() ?? '';
+    parts.push(last.slice(0, 2), last.slice(2)); // digits typed behind a full part begin the next one
+  }
+  const [day = '', month = '', year = ''] = parts;
   if (day.length > 2 || month.length > 2 || year.length > 4) return before;
   if (Number(day) > 31) return month || year ? before : '';
   if (Number(month) > 12) return year ? before : day;
