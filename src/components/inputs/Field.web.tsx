@@ -13,7 +13,7 @@ import { leadOn } from './leadOn.web';
 function keepCaret(field: HTMLInputElement, { inputType }: InputEvent): void {
   const { value, selectionEnd } = field;
   if (selectionEnd === null) return; // some kinds of fields have no selection
-  const countBehind = (place: number) => field.value.slice(place).replace(/[ /]/g, '').length;
+  const countBehind = (place: number) => field.value.slice(place).replace(/[ /](?=[\d/])/g, '').length;
   const behind = countBehind(selectionEnd);
   queueMicrotask(() => {
     if (field.value === value) return;
