@@ -7,6 +7,7 @@ import { expect, test } from './fixtures.ts';
 import { inFront } from './inFront.ts';
 import { logIn } from './logIn.ts';
 import { confirm, goOn, payWith, proveCard, scanShop } from './payShop.ts';
+import { setHidden } from './setHidden.ts';
 import { swipe } from './swipe.ts';
 
 test.use(seeing({ width: 1280, height: 960 }, async () => [await drawCode('lumo-qr:supermercado:1')]));
@@ -116,9 +117,19 @@ test('reading and Tab change nothing about how a shop is paid; arrow keys and sw
   expect(await offCentre(account)).toBe(0);
 });
 
-test('an amount that the code proposes can be paid as it is', async ({ page, bank }) => {
-  await bank.fault({ path: 'api/v1/modo/qr', fields: { status: 'OPEN' } });
+test('an amount that the code proposes can be paid as it is, even after a look at another app', async ({
+  page,
+  bank,
+}) => {
+  await bank.fault({ path: 'api/v1/modo/qr', fields: { status: 'OPEN' } }); // only the first answer
+  await page.clock.install();
   await scanShop(page);
+  await expect(page.getByTestId('EnterAmountToPayScreen.inputAmount')).toBeVisible();
+  await setHidden(page, true);
+  await page.clock.fastForward(6000);
+  const isTold = page.waitForResponse(/account\/products/);
+  await setHidden(page, false);
+  await (await isTold).finished();
   await goOn(page);
   await expect(inFront(page.getByText('Supermercado El Molino'))).toBeVisible();
   await expect(inFront(page.getByText('$ 38.250,50'))).toBeVisible();

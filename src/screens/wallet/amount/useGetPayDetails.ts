@@ -68,6 +68,7 @@ export function useGetPayDetails(qr: string, navigation: ModoNavigation<'EnterAm
   }
   const { answer } = useAnswer({
     about: qr,
+    isFixed: true, // if the shop sets the amount while the customer types one, the page would load for ever
     async ask() {
       void reloadAccounts(); // so that money which has just arrived can pay
       TooltipService.need(({ modo }) => modo?.maxLimitPayment).catch(noop); // loads the limits for the amount
