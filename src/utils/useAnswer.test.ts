@@ -124,6 +124,22 @@ test('prices that failed to refresh are asked for again when the customer return
   expect(result.current).toMatchObject({ answer: 'prices', hasFailed: false });
 });
 
+test('after a return without signal, the next visit refreshes the page, but reports no failure', async () => {
+  const { see, now, answer, fail, onFailure } = await open({ about: 'balance' });
+  await answer(0, 'old');
+  await act(async () => noteReturn());
+  await fail(1);
+  for (const request of [2, 3]) {
+    await see(false);
+    await see(true);
+    expect(now()).toEqual(['old', false]);
+    if (request === 2) await fail(request);
+    else await answer(request, 'new');
+  }
+  expect(now()).toEqual(['new', false]);
+  expect(onFailure).not.toHaveBeenCalled();
+});
+
 test('an impatient customer joins the running question, and after some seconds repeats it', async () => {
   jest.useFakeTimers();
   const { result, now, answer, fail, onFailure } = await open({ about: 'movements' });

@@ -45,7 +45,10 @@ export function useTimelyAsk(
     if (!isNew && !isQuiet && !last.mustRepeat) return;
     const own = { about, version, orders, looks, mustRepeat: false };
     asked.current = own;
-    own.mustRepeat = !(await ask({ isFirst: last?.about !== about, isQuiet }));
+    if (await ask({ isFirst: last?.about !== about, isQuiet })) return;
+    if (isQuiet && !keepsPlace)
+      own.looks = -1; // nobody asked for it, so the next visit repeats it quietly
+    else own.mustRepeat = true;
   });
   // biome-ignore lint/correctness/useExhaustiveDependencies: each of them is a reason to look whether to ask
   useEffect(() => {
