@@ -21,7 +21,7 @@ export function CameraRefused() {
         align="center"
         size={FontSizes.fontMin}
         color={Colors.mineShaft}
-        text={getText(isForbidden ? 'openingHelp.allowCamera' : 'documentScanner.whyFailed')}
+        text={getText(isForbidden ? 'openingHelp.allowCamera' : 'openingHelp.freeCamera')}
       />
       {offersSettings ? (
         <MyButton
