@@ -21,6 +21,5 @@ export async function shareFile(path: string, title: string): Promise<void> {
 }
 
 export async function shareText(message: string): Promise<void> {
-  if (await offer({ text: message })) return;
-  if (await copy(message)) toastHost.current?.showCopied();
+  if (!(await offer({ text: message }))) toastHost.current?.showCopied(await copy(message));
 }

@@ -3,8 +3,8 @@ export type ToastPlace = number | 'top';
 
 type ToastHost = {
   show(text: string, long?: boolean, place?: ToastPlace): void;
-  /** Tells the customer that a text was copied. */
-  showCopied(): void;
+  /** Tells the customer whether a text was copied. */
+  showCopied(isCopied: boolean): void;
 };
 
 /** The component that draws toasts on systems without their own, while it is mounted. */

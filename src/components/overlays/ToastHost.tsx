@@ -24,7 +24,9 @@ export function ToastHost() {
   useImperativeHandle(toastHost, () => {
     const show = (text: string, long = false, place: ToastPlace = 64) =>
       setNotice((last) => ({ text, long, place, id: (last?.id ?? 0) + 1 }));
-    return { show, showCopied: () => show(getText('copyAccountData.copied')) };
+    const showCopied = (isCopied: boolean) =>
+      show(getText(isCopied ? 'copyAccountData.copied' : 'copyAccountData.notCopied'));
+    return { show, showCopied };
   }, []);
 
   useEffect(() => {
