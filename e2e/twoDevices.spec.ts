@@ -2,6 +2,7 @@ import type { Page } from '@playwright/test';
 
 import { confirmByCode } from './confirmByCode.ts';
 import { expect, type PracticeBank, test } from './fixtures.ts';
+import { fillLogin } from './logIn.ts';
 import { openCard } from './openCard.ts';
 import { openTransfers } from './openTransfers.ts';
 
@@ -87,4 +88,47 @@ test('a scheduled transfer that was paused on one device stays so when another c
   await browserTab.getByTestId('TransferScreen.buttonContinue').click();
   await save(browserTab);
   await expect(list(browserTab)).toContainText(/Paula FerreyraPausada\$13\.000,00/);
+});
+
+test('a debt that was paid on one device while another showed its confirmation is only paid again after a question', async ({
+  page: phone,
+  browser,
+  bank,
+}) => {
+  const browserTab = await (await browser.newContext()).newPage();
+  const question = browserTab.getByText('el banco registró otro pago');
+  const confirm = (page: Page) => page.getByRole('button', { name: 'Confirmar', exact: true }).click();
+
+  for (const page of [phone, browserTab]) {
+    await openCard(page, 'porvencer');
+    await page.getByTestId('PaymentStatusBox.button').click();
+    await page.getByRole('button', { name: /Pago mínimo/ }).click();
+  }
+  await confirm(phone);
+  await expect(phone.getByText('¡Listo!')).toBeVisible();
+  await confirm(browserTab);
+  await expect(question).toBeVisible();
+  await browserTab.getByRole('button', { name: 'Cancelar' }).click();
+  expect(
+    (await bank.requests()).filter(({ method, path }) => method === 'POST' && path.endsWith('/payments')),
+  ).toHaveLength(1);
+  await confirm(browserTab);
+  await browserTab.getByRole('button', { name: 'Hacer otra' }).click();
+  await expect(browserTab.getByText('¡Listo!')).toBeVisible();
+
+  for (const page of [phone, browserTab]) {
+    await page.goto('/prestamos');
+    await fillLogin(page, 'prestamo');
+    await page
+      .getByTestId(/^LoanDueItem\.\d/)
+      .first()
+      .click();
+    await page.getByTestId('LoanDueItem.buttonPay').click();
+    await page.getByTestId('LoanPaymentScreen.buttonPayPartial').click();
+  }
+  await confirm(phone);
+  await confirmByCode(phone, bank, 'prestamo');
+  await expect(phone.getByText(/^Pagaste/)).toBeVisible();
+  await confirm(browserTab);
+  await expect(question).toBeVisible();
 });

@@ -37,6 +37,8 @@ export const words = {
       'Hace un momento confirmaste una operación de este tipo, y todavía no sabemos si se hizo. Si es la misma, fijate antes si ya figura.',
     lookIn:
       'Se cortó la comunicación con el banco. Antes de intentarlo otra vez, fijate en %{place} si ya se hizo.',
+    paidMeanwhile:
+      'Mientras tanto, el banco registró otro pago. Si lo hiciste desde otro dispositivo, no hace falta repetirlo.',
     pin: 'Se cortó la comunicación con el banco. Podés blanquear el PIN otra vez: si ya se había blanqueado, no cambia nada.',
     subtitle:
       'Se cortó la comunicación con el banco. Antes de intentarlo otra vez, fijate si ya figura entre tus operaciones.',

@@ -8,8 +8,11 @@ import { orderOnce } from '@/navigation/confirm/orderOnce';
 import { resetTo } from '@/navigation/resetTo';
 import { Analytics } from '@/services/Analytics';
 import type { CreditCardModel } from '@/services/CreditCardsService.types';
+import { CALLED_OFF } from '@/services/carefulSender';
+import { loadCreditCards } from '@/services/creditCards/ownCreditCards';
 import { ServiceError } from '@/services/http/ServiceError';
 import type { SavingAccount } from '@/services/SavingAccountService.types';
+import { unlessPaid } from '@/services/unlessPaid';
 import { showErrorSheet } from '@/store/showErrorSheet';
 
 import type {
@@ -29,9 +32,16 @@ type Props = {
   waitFor: (payment: Promise<void>) => Promise<void>;
 };
 
-function payOnce(payment: CardPaymentParams, minimum: number, navigation: CreditCardNavigation) {
+/** Returns what has been paid of the statement. Only good to compare: it adds up pesos and dollars. */
+const paidOf = ({ detail }: CreditCardModel) => detail.totalPaid.value + detail.totalPaidUsd.value;
+
+function payOnce({ payment, card, minimum }: Props, navigation: CreditCardNavigation) {
   const debits = debitsOf(payment, minimum);
   const pay = cardPayer();
+  const isUnpaid = unlessPaid(paidOf(card), async () => {
+    const [now = card] = await loadCreditCards();
+    return paidOf(now);
+  });
   const { amountPesos, amountDollars, methodToPay } = payment;
 
   function showResult({ status, paymentAllowed }: CreditCardModel, failed: readonly Debit['currency'][]) {
@@ -43,6 +53,7 @@ function payOnce(payment: CardPaymentParams, minimum: number, navigation: Credit
 
   return orderOnce({
     async send(order: CardOrder) {
+      if (!(await isUnpaid())) throw new ServiceError(undefined, CALLED_OFF);
       const failed = await pay(order);
       if (failed.length === debits.length) throw new ServiceError(undefined);
       return failed;
@@ -61,9 +72,10 @@ function payOnce(payment: CardPaymentParams, minimum: number, navigation: Credit
 }
 
 /** The button that sends the payment. */
-export function CreditCardPayAction({ payment, card, minimum, accounts, waitFor }: Props) {
+export function CreditCardPayAction(props: Props) {
+  const { payment, card, minimum, accounts, waitFor } = props;
   const navigation = useNavigation<CreditCardNavigation>();
-  const [pay] = useState(() => payOnce(payment, minimum, navigation));
+  const [pay] = useState(() => payOnce(props, navigation));
 
   function confirm() {
     Analytics.track(Events.TARJETA_DE_CREDITO.TC_ACCION_PAGO);

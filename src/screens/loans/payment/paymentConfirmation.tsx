@@ -6,6 +6,8 @@ import { bankOperation } from '@/navigation/confirm/bankOperation';
 import type { ConfirmDetail, ConfirmScreenParams } from '@/navigation/confirm/ConfirmScreen.types';
 import { showCustomDoneScreen } from '@/navigation/done/showCustomDoneScreen';
 import type { AnyNavigation } from '@/navigation/resetTo';
+import { LoanService } from '@/services/LoanService';
+import { unlessPaid } from '@/services/unlessPaid';
 import { alertWrongCode } from '@/store/alertWrongCode';
 import { showGenericError } from '@/store/showGenericError';
 import { bankToday } from '@/utils/bankToday';
@@ -27,6 +29,10 @@ export function paymentConfirmation(navigation: AnyNavigation, payment: Payment)
   const { loan, amount, due } = payment;
   const written = Formatter.currency(amount);
   const send = paymentSender(payment);
+  const isUnpaid = unlessPaid(
+    loan.payedAmount,
+    async () => (await LoanService.getLoansDetail(loan)).payedAmount,
+  );
   return {
     title: titleOf(loan.module),
     dataScreen: {
@@ -45,7 +51,10 @@ export function paymentConfirmation(navigation: AnyNavigation, payment: Payment)
       ],
       ...bankOperation({
         send,
-        isWanted: send.isWanted,
+        async isWanted() {
+          const isWanted = await send.isWanted();
+          return isWanted === true ? isUnpaid() : isWanted;
+        },
         onRefused: showGenericError,
         onWrongCode: alertWrongCode,
         onAccepted: () =>
