@@ -47,11 +47,15 @@ test('a cancelled card says where to pay it, and one only offered can’t be ope
   await expect(page.getByText('Podés pagar tu resumen a través de Pago Mis Cuentas')).toBeVisible();
   await expect(status(page)).toBeHidden();
 
+  await bank.flow('all_promotions', true); // so the home has a notice, which mustn't cover the explanation
   await page.goto('/tc-home-summary');
   await page.getByTestId('LoginScreen.inputUsername').fill('oferta');
   await page.getByTestId('LoginScreen.inputPassword').fill('Demo1234');
   await page.getByTestId('LoginScreen.buttonLogin').click();
   await expect(page.getByText('No tiene disponible Tarjeta de Crédito')).toBeVisible({ timeout: 30_000 });
+  await page.keyboard.press('Escape');
+  await expect(page.getByText('No tiene disponible Tarjeta de Crédito')).toBeHidden();
+  await expect(page.getByText('¡Pateá un penal en lumo!')).toBeVisible();
 });
 
 test('a card can be opened and paid though its payment method fails to load', async ({ page, bank }) => {

@@ -41,8 +41,11 @@ export function HomeNotices({ accounts, selected, moveTo }: Props) {
   });
   const isFocused = useIsFocused();
   const [shown, setShown] = useState<typeof pending>();
-  // A pressed link closes the open notice. The next one would keep the link waiting, or cover the loader of its page.
-  const isLeaving = useStore(({ app }) => app.deepLink !== null || app.spinnerModal.show);
+  // A pressed link closes the open notice. The next one would keep the link waiting, or cover the loader of its page, or
+  // the error sheet if that can't be loaded.
+  const isLeaving = useStore(
+    ({ app }) => app.deepLink !== null || app.spinnerModal.show || app.errorModal.show,
+  );
   const mayOpen = !isLeaving || (pending === 'phoneCheck' && phoneCheck.isForced);
   const top = isFocused && (mayOpen || pending === shown) ? pending : undefined;
   if (top !== shown) setShown(top);
