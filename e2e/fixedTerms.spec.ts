@@ -76,10 +76,12 @@ test('a second deposit like the first is found after a lost answer, though the b
     times: 99,
     fields: { operation: null },
   });
+  await page.clock.install();
   await simulate(page, 'ARS', '1000');
   await page.getByTestId('TermRow.30').click();
   await confirmOrder(page, bank);
   await page.getByRole('button', { name: 'Otra operación' }).click();
+  await page.clock.fastForward(15_000); // by now, every bank lists the first one
   await simulateNext(page, 'ARS', '1000');
   await page.getByTestId('TermRow.30').click();
   await bank.fault({ method: 'POST', path: 'api/v1/fixed-term', drop: true, carriedOut: true });
