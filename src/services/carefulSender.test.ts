@@ -290,10 +290,11 @@ test('an old payment doesn’t pass for the new one once an empty list is filled
   const { bank, confirmation } = bankWith(lost);
   bank.paid.push({ id: '2', amount: 20 });
   bank.isListEmpty = true;
-  const send = confirmation();
-  await jest.runAllTimersAsync();
-  bank.isListEmpty = false;
-  expect(await press(send)).toBe(LOST_ANSWER);
+  await storage.setItem(lastTaken, `${Date.now() - 31 * 86_400_000} ${orderKey('payment')}`);
+  setTimeout(() => {
+    bank.isListEmpty = false;
+  }, 500);
+  expect(await press(confirmation())).toBe(LOST_ANSWER);
 });
 
 test('a new customer’s first payment is found', async () => {

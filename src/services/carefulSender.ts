@@ -95,7 +95,12 @@ export function carefulSender<Order, Known, Answer = unknown, Told = string | un
 
     async function find(): Promise<Found> {
       const known = await list();
-      const others = (await findOrders(note.key)).filter((other) => other !== note);
+      // Orders that ended some time before this confirmation was made are in `before`. If that is empty, the archive may
+      // have been down, so those of the last day count, too. Older ones may have left the list.
+      const since = madeAt - (before?.size ? LISTING_MS : DAY_MS);
+      const others = (await findOrders(note.key)).filter(
+        (other) => other !== note && (other.endedAt ?? other.at + ARRIVAL_MS) > since,
+      );
       const fresh = known.filter((each) => !before?.has(idOf(each)));
       // A bank whose archive is down may answer with an empty list. So a list counts only if it continues the earlier
       // one: if that was empty, it can't hold more than the orders since.
@@ -106,15 +111,10 @@ export function carefulSender<Order, Known, Answer = unknown, Told = string | un
       const alike = fresh.filter((each) => isLike(each) !== false && !belongsToAnother(idOf(each), note));
       if (alike.length === 0) return false;
       const found = alike.filter(isLike);
-      // An entry that may belong to another order proves nothing about this one. Orders that ended some time before this
-      // confirmation was made are in `before`. If that is empty, the archive may have been down, so those of the last
-      // day count, too. Older ones may have left the list.
-      const since = madeAt - (before?.size ? LISTING_MS : DAY_MS);
+      // An entry that may belong to another order proves nothing about this one.
       const rivals = others.filter(
-        ({ id, endedAt, at, isSame: isTheirs }) =>
-          !known.some((each) => idOf(each) === id) &&
-          (endedAt ?? at + ARRIVAL_MS) > since &&
-          found.some(isTheirs as typeof isLike),
+        ({ id, isSame: isTheirs }) =>
+          !known.some((each) => idOf(each) === id) && found.some(isTheirs as typeof isLike),
       );
       const isElsewhere = rivals.some(({ find }) => !find); // one may stand for several of another window
       if (!before || isElsewhere || found.length <= rivals.length) return undefined;
