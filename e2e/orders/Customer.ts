@@ -119,7 +119,7 @@ export class Customer {
     const order =
       page && method === 'POST' && orders.test(path) && this.judge.sent(page, partOf?.(content) ?? 'order');
     // Now and then, the customer buys something for the same amount.
-    if (order && this.#dice.is(0.1)) this.#bank.debit(this.#username, content.amount);
+    if (order && this.#dice.is(0.2)) this.#bank.debit(this.#username, content.amount);
     return async () => {
       const before = this.#bank.movementsOf(this.#username);
       const answer = await this.#bank.answer(url, { method, headers, body });
