@@ -108,7 +108,8 @@ export function carefulSender<Order, Known, Answer = unknown, Told = string | un
         ? fresh.length < known.length
         : !before || known.length <= others.length + 1;
       if (known.length === 0 || !isWhole) return undefined;
-      const alike = fresh.filter((each) => isLike(each) !== false && !belongsToAnother(idOf(each), note));
+      const isOfAnother = (each: Known) => belongsToAnother(idOf(each), note);
+      const alike = fresh.filter((each) => isLike(each) !== false && !isOfAnother(each));
       if (alike.length === 0) return false;
       const found = alike.filter(isLike);
       // An entry that may belong to another order proves nothing about this one.
@@ -116,8 +117,11 @@ export function carefulSender<Order, Known, Answer = unknown, Told = string | un
         ({ id, isSame: isTheirs }) =>
           !known.some((each) => idOf(each) === id) && found.some(isTheirs as typeof isLike),
       );
+      // `isSame` may know how many entries are such orders, but not which ones. For each order that it left out, it chose
+      // a wrong entry.
+      const leftOut = fresh.filter((each) => isLike(each) === undefined && isOfAnother(each));
       const isElsewhere = rivals.some(({ find }) => !find); // one may stand for several of another window
-      if (!before || isElsewhere || found.length <= rivals.length) return undefined;
+      if (!before || isElsewhere || found.length <= rivals.length + leftOut.length) return undefined;
       note.id = found[0] && idOf(found[0]);
       return note.id;
     }
