@@ -66,13 +66,19 @@ async function paymentInfoOf({ token, status }: T.BankCreditCard): Promise<T.Cre
   }
 }
 
-async function askCards(cuil: string, coreAccountNumber: string): Promise<T.CreditCardModel[]> {
+async function askCards(
+  cuil: string,
+  coreAccountNumber: string,
+  known: readonly T.CreditCardModel[],
+): Promise<T.CreditCardModel[]> {
   const listed = await HttpClient.get(CARDS_URL, {
     cuil,
     'core-account-number': coreAccountNumber,
   }).list<T.BankCreditCard>({ limits: [{ amount: {} }] });
   const cards = inUseFirst(listed);
-  const infos = await Promise.all(cards.map(paymentInfoOf));
+  const infos = await Promise.all(
+    cards.map((card) => known.find(({ token }) => token === card.token)?.paymentInfo ?? paymentInfoOf(card)),
+  );
   const creditCards = cards.map((card, index) => creditCardOf(card, infos[index]));
   // The device only stores that a card was requested or activated, not which one: it can only be the newest.
   const [first, second] = creditCards;
@@ -89,8 +95,13 @@ export const CreditCardsService = {
   /** The carrier's status code for a delivered card. */
   trackingStatus: { delivered: 10 },
 
-  getCreditCards: (cuil: string, coreAccountNumber: string): Promise<T.CreditCardModel[]> =>
-    keepNewest(() => askCards(cuil, coreAccountNumber)),
+  /** Loads the cards into the store. Those in `known` keep their payment method, which would take a second call. */
+  getCreditCards: (
+    cuil: string,
+    coreAccountNumber: string,
+    known: readonly T.CreditCardModel[] = [],
+  ): Promise<T.CreditCardModel[]> =>
+    keepNewest(() => askCards(cuil, coreAccountNumber, known), { isPart: known.length > 0 }),
 
   getCreditCardDetail: (token: string): Promise<unknown> => HttpClient.get(urlOf(token, '/account')).record(),
 

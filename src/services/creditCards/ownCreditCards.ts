@@ -8,12 +8,15 @@ import { untilNews } from '../untilNews';
 /** Whether the payment method of every card could be loaded. */
 const isPaymentKnown = (cards: readonly CreditCardModel[]) => cards.every(({ paymentInfo }) => paymentInfo);
 
-/** Loads the customer's credit cards into the store, where pages read them. */
-export async function loadCreditCards(): Promise<CreditCardModel[]> {
+/**
+ * Loads the customer's credit cards into the store, where pages read them. Takes half as long for `known` cards, whose
+ * payment method stays as it is.
+ */
+export async function loadCreditCards(known?: readonly CreditCardModel[]): Promise<CreditCardModel[]> {
   const [account] = storeHolder.current?.getState().app.accounts ?? [];
   if (!account) throw new Error('There is no account to load the cards of');
-  return CreditCardsService.getCreditCards(SessionStore.user.taxInfo.docId, account.account);
+  return CreditCardsService.getCreditCards(SessionStore.user.taxInfo.docId, account.account, known);
 }
 
 /** Like `loadCreditCards`, but cached until the next order. */
-export const ownCreditCards = untilNews(loadCreditCards, isPaymentKnown);
+export const ownCreditCards = untilNews(() => loadCreditCards(), isPaymentKnown);

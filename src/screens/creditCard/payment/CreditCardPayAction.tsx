@@ -39,7 +39,7 @@ function payOnce({ payment, card, minimum }: Props, navigation: CreditCardNaviga
   const debits = debitsOf(payment, minimum);
   const pay = cardPayer();
   const isUnpaid = unlessPaid(paidOf(card), async () => {
-    const [now = card] = await loadCreditCards();
+    const [now = card] = await loadCreditCards([card]);
     return paidOf(now);
   });
   const { amountPesos, amountDollars, methodToPay } = payment;

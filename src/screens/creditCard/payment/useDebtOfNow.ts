@@ -23,7 +23,7 @@ export function useDebtOfNow({ isFirst }: { isFirst: boolean }) {
   const [wasPaid] = useState(isPaid);
   const begin = useEffectEvent(() => {
     // A payment method that failed to load would take as long to fail again.
-    if (isFirst && card?.paymentInfo) void waitFor(lookOnce(loadCreditCards));
+    if (isFirst && card?.paymentInfo) void waitFor(lookOnce(() => loadCreditCards([card])));
   });
   useEffect(() => begin(), []);
 
