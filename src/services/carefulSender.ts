@@ -1,10 +1,10 @@
 import { WRONG_CODE } from '@/constants/serverCodes';
 import { getText } from '@/i18n/getText';
-import { ask } from '@/utils/ask';
-import { ARRIVAL_MS, bankNews, orderEnded } from '@/utils/bankNews';
+import { ARRIVAL_MS, bankNews } from '@/utils/bankNews';
 import { noop } from '@/utils/noop';
 import { timeout } from '@/utils/wait';
 
+import { askToRepeat } from './askToRepeat';
 import { ensureConnected } from './ensureConnected';
 import { ServiceError } from './http/ServiceError';
 import { lookFor } from './lookFor';
@@ -142,9 +142,8 @@ export function carefulSender<Order, Known, Answer = unknown, Told = string | un
     const { warnedOf } = consent;
     // After a yes, asks again only about a newer order, or once the bank turns out to have the one asked about.
     if (last && (last.order === warnedOf ? last.state === 'done' : last.order.at > (warnedOf?.at ?? 0))) {
-      orderEnded({ isUnsure: last.state === 'unsure' }); // refreshes the pages, which may show the order
-      const [title, yes] = [getText('lostAnswer.another'), getText('lostAnswer.goOn')];
-      if (!(await ask({ title, text: getText(`lostAnswer.${last.state}`), yes }))) return false;
+      const isUnsure = last.state === 'unsure';
+      if (!(await askToRepeat(getText(`lostAnswer.${last.state}`), { isUnsure }))) return false;
       consent.warnedOf = last.order;
       if (last.state === 'done') {
         noteEnd(last.order, { isTaken: true }); // the customer knows now that the bank has it

@@ -1,7 +1,6 @@
 import { getText } from '@/i18n/getText';
-import { ask } from '@/utils/ask';
-import { orderEnded } from '@/utils/bankNews';
 
+import { askToRepeat } from './askToRepeat';
 import { lookOnce } from './lookFor';
 
 /**
@@ -14,11 +13,7 @@ export function unlessPaid(known: number, askPaid: () => Promise<number>): () =>
   return async () => {
     if (isWanted) return true;
     const paid = await lookOnce(askPaid);
-    isWanted = !(paid && paid > known);
-    if (isWanted) return true;
-    orderEnded({ isUnsure: false }); // refreshes the pages, which still show the old debt
-    const [title, yes] = [getText('lostAnswer.another'), getText('lostAnswer.goOn')];
-    isWanted = await ask({ title, text: getText('lostAnswer.paidMeanwhile'), yes });
+    isWanted = !(paid && paid > known) || (await askToRepeat(getText('lostAnswer.paidMeanwhile')));
     return isWanted;
   };
 }

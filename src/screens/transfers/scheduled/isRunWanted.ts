@@ -1,9 +1,8 @@
 import { getText } from '@/i18n/getText';
+import { askToRepeat } from '@/services/askToRepeat';
 import { lookOnce } from '@/services/lookFor';
 import { TransferService } from '@/services/TransferService';
 import type { TransferRecord } from '@/services/TransferService.types';
-import { ask } from '@/utils/ask';
-import { orderEnded } from '@/utils/bankNews';
 import { calendarDay } from '@/utils/calendarDay';
 
 import { isPending } from '../history/isPending';
@@ -34,9 +33,7 @@ const repeated = new Set<string>();
 export async function isRunWanted(run: Run): Promise<boolean> {
   const { token } = run;
   if (repeated.has(token) || (await findPaid(token)) !== undefined || !(await isSettled(run))) return true;
-  orderEnded({ isUnsure: false }); // refreshes the pages, which still show the run as failed
-  const [title, yes] = [getText('lostAnswer.another'), getText('lostAnswer.goOn')];
-  const isWanted = await ask({ title, text: getText('transfers.notPending'), yes });
+  const isWanted = await askToRepeat(getText('transfers.notPending'));
   if (isWanted) repeated.add(token);
   return isWanted;
 }
