@@ -20,7 +20,7 @@ import type {
   CardPaymentParams,
   CreditCardNavigation,
 } from '../CreditCardStackParams';
-import { type CardOrder, cardPayer, HalfLost } from './cardPayer';
+import { CARD_PAYMENT, type CardOrder, cardPayer, HalfLost } from './cardPayer';
 import { type Debit, debitsOf, errorOf } from './debitsOf';
 
 type Props = {
@@ -38,7 +38,7 @@ const paidOf = ({ detail }: CreditCardModel) => detail.totalPaid.value + detail.
 function payOnce({ payment, card, minimum }: Props, navigation: CreditCardNavigation) {
   const debits = debitsOf(payment, minimum);
   const pay = cardPayer();
-  const isUnpaid = unlessPaid(paidOf(card), async () => {
+  const isUnpaid = unlessPaid(CARD_PAYMENT, paidOf(card), async () => {
     const [now = card] = await loadCreditCards([card]);
     return paidOf(now);
   });

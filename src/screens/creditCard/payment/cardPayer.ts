@@ -27,13 +27,14 @@ async function lastPayments() {
   return (await Promise.all(months.map(CreditCardsService.getReceiptOfPayments))).flat();
 }
 
-const kind = 'card payment';
+/** The kind of order, for `carefulSender`. */
+export const CARD_PAYMENT = 'card payment';
 
 const sender = (consent: object, prepare: () => Promise<unknown>) =>
   carefulSender<CardPayment, PaymentReceiptEntry>({
     consent,
     prepare,
-    kind,
+    kind: CARD_PAYMENT,
     send: CreditCardsService.pay,
     list: lastPayments,
     idOf: ({ cobNumber }) => String(cobNumber),
@@ -93,7 +94,7 @@ export function cardPayer() {
         fates.set(currency, 'refused');
       }
       send = undefined; // the next debit needs a new sender
-      half ??= { key: orderKey(kind), at: 0, isSame: () => false };
+      half ??= { key: orderKey(CARD_PAYMENT), at: 0, isSame: () => false };
     }
     const failed = [...fates.keys()].filter((currency) => fates.get(currency) === 'refused');
     for (const currency of failed) fates.delete(currency); // so that a retry sends them again

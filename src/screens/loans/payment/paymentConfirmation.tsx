@@ -16,7 +16,7 @@ import { writeKnown } from '@/utils/writeKnown';
 
 import type { LoanPayment } from '../LoansStackParams';
 import { titleOf } from '../titleOf';
-import { paymentSender } from './paymentSender';
+import { LOAN_PAYMENT, paymentSender } from './paymentSender';
 
 type Payment = Pick<LoanPayment, 'account' | 'loan'> & {
   amount: number;
@@ -30,6 +30,7 @@ export function paymentConfirmation(navigation: AnyNavigation, payment: Payment)
   const written = Formatter.currency(amount);
   const send = paymentSender(payment);
   const isUnpaid = unlessPaid(
+    LOAN_PAYMENT,
     loan.payedAmount,
     async () => (await LoanService.getLoansDetail(loan)).payedAmount,
   );
@@ -51,10 +52,7 @@ export function paymentConfirmation(navigation: AnyNavigation, payment: Payment)
       ],
       ...bankOperation({
         send,
-        async isWanted() {
-          const isWanted = await send.isWanted();
-          return isWanted === true ? isUnpaid() : isWanted;
-        },
+        isWanted: async () => (await isUnpaid()) && send.isWanted(),
         onRefused: showGenericError,
         onWrongCode: alertWrongCode,
         onAccepted: () =>

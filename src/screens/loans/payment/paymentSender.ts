@@ -6,12 +6,15 @@ import { roundAmount } from '@/utils/roundAmount';
 
 import type { LoanPayment } from '../LoansStackParams';
 
+/** The kind of order, for `carefulSender`. */
+export const LOAN_PAYMENT = 'loan payment';
+
 type Order = Pick<LoanPayment, 'account' | 'loan'> & { amount: number };
 
 /** Pays only once: after a lost answer, it looks for the payment among the account's movements. */
 export const paymentSender = ({ account, loan, amount }: Order) =>
   carefulSender({
-    kind: 'loan payment',
+    kind: LOAN_PAYMENT,
     send: (secondFactor: SecondFactorToken | null) => LoanService.pay(account, amount, loan, secondFactor),
     async list() {
       const [movements, { payedAmount }] = await Promise.all([
