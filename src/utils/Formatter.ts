@@ -3,8 +3,8 @@ import { getText } from '@/i18n/getText';
 import { bankToday } from './bankToday';
 import { calendarDay } from './calendarDay';
 import { type Dayjs, dayjs } from './dayjs';
+import { type Amount, movePoint, writeAmount } from './writeAmount';
 
-type Amount = number | string | null | undefined;
 /** Absent dates are written as invalid ones. The date library would take them for now. */
 type DateValue = string | Date | Dayjs | undefined;
 type Unit = 'day' | 'month' | 'year';
@@ -20,23 +20,6 @@ const LATIN: Readonly<Record<string, string>> = {
   Ø: 'O',
 };
 
-/** Moves the decimal point on the written digits: 1.15 by two places is 115, where 1.15 * 100 is 114.99…. */
-function movePoint(value: number, places: number): number {
-  const [digits, exponent = 0] = String(value).split('e');
-  return Number(`${digits}e${Number(exponent) + places}`);
-}
-
-function write(amount: Amount, unit: string, precision: number): string {
-  const value = Number(amount ?? 0);
-  const rounded = Number.isFinite(value) ? Math.round(movePoint(Math.abs(value), precision)) : 0;
-  const digits = BigInt(rounded)
-    .toString()
-    .padStart(precision + 1, '0');
-  const whole = digits.slice(0, digits.length - precision).replace(/\B(?=(\d{3})+$)/g, '.');
-  const decimals = precision > 0 ? `,${digits.slice(-precision)}` : '';
-  return `${value < 0 && rounded > 0 ? '-' : ''}${unit}${whole}${decimals}`;
-}
-
 const plain = (value: DateValue = new Date(Number.NaN)) => dayjs(value);
 const day = (value: DateValue) => (typeof value === 'string' ? calendarDay(value) : plain(value));
 
@@ -50,12 +33,12 @@ function dayAndTime(value: DateValue): Dayjs {
 /** Formats amounts, dates, document numbers and card numbers as the app shows them. */
 const Formatter = {
   /** $1.234,50 */
-  currency: (amount?: Amount, unit = '$', precision = 2): string => write(amount, unit, precision),
+  currency: (amount?: Amount, unit = '$', precision = 2): string => writeAmount(amount, unit, precision),
   /** $ 1.234,50 */
   currencyWithSpace: (amount?: Amount, unit = '$', precision = 2): string =>
-    write(amount, `${unit} `, precision),
+    writeAmount(amount, `${unit} `, precision),
   /** 12.345.678 */
-  dni: (number: Amount): string => write(number, '', 0),
+  dni: (number: Amount): string => writeAmount(number, '', 0),
   /** Cuts, without rounding: 10.999 gives 10.99. */
   round: (value: number, decimals = 2): number =>
     movePoint(Math.trunc(movePoint(value, decimals)), -decimals),

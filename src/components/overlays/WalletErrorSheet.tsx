@@ -12,8 +12,8 @@ import type { ErrorModalModoState } from '@/store/errorModals';
 import SessionStore from '@/store/SessionStore';
 import { useStore } from '@/store/useStore';
 import { Colors } from '@/theme/Colors';
-import Formatter from '@/utils/Formatter';
 import { unbroken } from '@/utils/texts';
+import { writeAmount } from '@/utils/writeAmount';
 
 function errorOf({ errorCode, isPayment }: ErrorModalModoState): WalletError {
   const known = Object.entries(walletErrors).find(([code]) => code === errorCode)?.[1];
@@ -24,7 +24,7 @@ function subtitleOf({ subtitle, limit }: WalletError): string | undefined {
   if (!subtitle || !limit) return subtitle && getText(subtitle);
   const amount = SessionStore.help.modo?.[limit];
   if (amount === undefined) return undefined;
-  return `${getText(subtitle)} ${unbroken(Formatter.currencyWithSpace(amount))}`;
+  return `${getText(subtitle)} ${unbroken(writeAmount(amount, '$ ', 2))}`;
 }
 
 /** Shows what `AppActions.showErrorModo` was given. Only its buttons close it. */
