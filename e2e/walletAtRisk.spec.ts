@@ -28,7 +28,7 @@ test('after a loss of the network and after a refused card, the customer can pay
   await page.goBack();
   await page.context().setOffline(true);
   await page.getByRole('button', { name: 'Escanear QR' }).click();
-  const again = page.getByRole('button', { name: 'Reintentar' });
+  const again = page.getByTestId('ErrorModalModo').getByRole('button', { name: 'Reintentar' });
   await expect(again).toBeVisible();
   await page.context().setOffline(false);
   await again.click();
