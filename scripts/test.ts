@@ -16,7 +16,7 @@ const commands: Record<Step, string> = {
   types: 'tsc && tsc -p tsconfig.node.json && node scripts/twins.ts',
   lint: 'biome check --error-on-warnings . && node scripts/drawings.mjs --check',
   imports: 'depcruise src sandbox index.ts',
-  bank: 'node --test "sandbox/**/*.test.ts"',
+  bank: 'node --test --test-reporter=spec "sandbox/**/*.test.ts"',
   unit: 'jest --maxWorkers=50%',
   orders: 'npm run orders -- --runs 200',
   web: 'expo export -p web && npm run export:gallery',

@@ -1,5 +1,5 @@
 import { existsSync, readFileSync } from 'node:fs';
-import { createRequire, stripTypeScriptTypes } from 'node:module';
+import { createRequire } from 'node:module';
 import { dirname, join } from 'node:path';
 import { compileFunction } from 'node:vm';
 
@@ -7,6 +7,7 @@ const root = join(import.meta.dirname, '../..');
 const packageOf = createRequire(import.meta.url);
 const { transformSync } = packageOf('@babel/core');
 const plugins = [
+  ['@babel/plugin-transform-typescript', { onlyRemoveTypeImports: true }],
   ['@babel/plugin-transform-modules-commonjs', { lazy: () => true }], // as in the app
   '@babel/plugin-transform-dynamic-import',
 ];
@@ -28,7 +29,7 @@ const compiled = new Map<string, Run>();
 function compile(file: string) {
   const known = compiled.get(file);
   if (known) return known;
-  const source = stripTypeScriptTypes(readFileSync(file, 'utf8'), { mode: 'transform' });
+  const source = readFileSync(file, 'utf8');
   const { code } = transformSync(source, { plugins, babelrc: false, configFile: false, compact: false });
   const run = compileFunction(code, ['exports', 'require', 'setTimeout'], { filename: file }) as Run;
   compiled.set(file, run);
