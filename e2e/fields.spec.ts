@@ -23,8 +23,8 @@ async function expectNoOrder(page: Page) {
 /** Pastes over all that a field holds. */
 async function paste(field: Locator, text: string) {
   await field.evaluate((_, copied) => navigator.clipboard.writeText(copied), text);
-  await field.press('Control+A');
-  await field.press('Control+V');
+  await field.press('ControlOrMeta+A');
+  await field.press('ControlOrMeta+V');
 }
 
 test('a number can be corrected in its middle and pasted with blanks, and refuses a digit that doesn’t fit', async ({
@@ -36,7 +36,7 @@ test('a number can be corrected in its middle and pasted with blanks, and refuse
   const person = page.getByTestId('ForgotUserScreen.inputDNI');
   await paste(person, ' 12.345.678');
   await expect(person).toHaveValue('12345678');
-  for (const key of ['Home', 'ArrowRight', '9']) await person.press(key);
+  for (const key of [...Array(7).fill('ArrowLeft'), '9']) await person.press(key);
   await expect(person).toHaveValue('12345678');
   await person.press('Delete');
   await person.press('9');
@@ -58,8 +58,7 @@ test('a number can be corrected in its middle and pasted with blanks, and refuse
   const card = page.getByTestId('NewSubeScreen.inputNumber');
   await paste(card, ' 6061 2688 1111 2345');
   await expect(card).toHaveValue('6061 2688 1111 2345');
-  await card.press('Home');
-  for (let steps = 0; steps < 10; steps += 1) await card.press('ArrowRight'); // behind the second blank
+  for (let steps = 0; steps < 9; steps += 1) await card.press('ArrowLeft'); // to behind the second blank
   for (const key of ['Backspace', 'Backspace', 'Backspace']) await card.press(key);
   await expect(card).toHaveValue('6061 2611 1123 45');
   for (const key of ['7', '9', '0']) await card.press(key);

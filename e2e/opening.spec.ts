@@ -223,7 +223,7 @@ test('after two unreadable photos of a document its data can be typed, and a min
   const birthDate = page.getByTestId('OBStepManualDataDniScreen.birthDate');
   await birthDate.pressSequentially('21082013');
   // Corrects the day, with the caret behind the slash at first.
-  for (const key of ['Home', ...Array(3).fill('ArrowRight'), 'Backspace', 'Backspace', '0'])
+  for (const key of [...Array(7).fill('ArrowLeft'), 'Backspace', 'Backspace', '0'])
     await birthDate.press(key);
   await choose(page, 'OBStepManualDataDniScreen.gender', 'Masculino');
   await write('number', '52.111.444');
