@@ -105,7 +105,9 @@ test('funds that failed to load show no amount, the chart names its months, and 
   await inFront(page.getByTestId('InvestmentAmountComponent')).click();
 
   await holding(page).click();
-  await page.getByTestId('FundEvolutionChart.MONTH').click();
+  const months = page.getByTestId('FundEvolutionChart.MONTH');
+  await months.click();
+  await expect(months).toHaveAttribute('aria-pressed', 'true'); // the chart ignores keys while it loads
   const chart = page.getByRole('slider', { name: 'Evolución' });
   await chart.press('ArrowLeft');
   const month = new Intl.DateTimeFormat('es', { month: 'long', timeZone: 'America/Buenos_Aires' });

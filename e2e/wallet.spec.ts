@@ -114,7 +114,7 @@ test('reading and Tab change nothing about how a shop is paid; arrow keys and sw
   await page.setViewportSize({ width: 480, height: 844 }); // a foldable phone is opened
   await page.waitForTimeout(1000);
   await expect(account).toBeChecked();
-  expect(await offCentre(account)).toBe(0);
+  await expect.poll(() => offCentre(account)).toBe(0);
 });
 
 test('an amount that the code proposes can be paid as it is, even after a look at another app', async ({
