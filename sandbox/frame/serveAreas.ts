@@ -20,6 +20,8 @@ type Answer = { status: number; body: unknown };
 type Outcome = Answer & { fault: Fault | undefined };
 type Routed = Context<{ Bindings: HttpBindings }>;
 
+/** The average time for an answer. `BANK_SLOW=300` makes the practice bank as slow as a real one: 150 to 450 ms. */
+const SLOW_MS = Number(process.env.BANK_SLOW ?? 0);
 /** Below these paths, unknown calls get a 404. Other paths in "/onboarding/" open the app, from links in e-mails. */
 const UNKNOWN = { lumonet: '/lumonet/*', onboarding: '/onboarding/api/*' };
 
@@ -58,6 +60,7 @@ async function serve(
   const { status, body, fault } = await onePerUnit(bank, unitOf(context), () =>
     meet(context, base, bank, parse(text), answer),
   );
+  if (SLOW_MS > 0) await wait(SLOW_MS * (0.5 + Math.random()));
   if (fault?.drop) {
     context.env.incoming.socket.destroy();
     return context.body(null);
