@@ -5,8 +5,8 @@ test('the page after a search leaves room for the keyboard, which stays open', a
   const phone = new Phone(bank.url);
   await phone.logIn();
   for (const name of ['Servicios', 'OpenSearchBox']) await phone.press(name);
-  await phone.typeAtOnce('ServiceSearchBox', 'Eléctrica Jacarandá');
-  await phone.press('Eléctrica Jacarandá');
+  await phone.typeAtOnce('ServiceSearchBox', 'Luz del Delta'); // the page behind the search doesn't list it
+  await phone.press('Luz del Delta');
   await phone.typeAtOnce('InputServiceIdentificationScreen.inputNumber', '1');
   expect(await phone.roomBelow('InputServiceIdentificationScreen.buttonContinue')).toBe(KEYBOARD);
   phone.switchOff();

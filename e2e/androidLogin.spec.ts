@@ -86,7 +86,7 @@ for (const [event, happen] of [
     const phone = new Phone(bank.url);
     await bank.fault({ path: 'api/v1/user/login', delayMs: 1500 });
     await phone.logIn();
-    await expect.poll(() => phone.modal()).toBeDefined();
+    await expect.poll(() => bank.requests('api/v1/user/login')).toHaveLength(1);
     happen(phone);
     await expectNobodyIn(phone, bank);
   });

@@ -7,18 +7,27 @@ const taught = new WeakSet<object>();
 type Tap = { x: number; y: number; at: number };
 
 /**
- * Waits until no sheet covers the element, since the browser would scroll the page under the sheet, and until the
- * element's animations have ended. Also waits for 600 ms after the last tap on the same button or spot: the app takes a
+ * Waits until no sheet or loader covers the element, since the browser would scroll the page under the sheet, and until
+ * the element's animations have ended. Also waits for 600 ms after the last tap on the same button or spot: the app takes a
  * sooner tap for the second half of a double tap. Customers, too, read a new page before they press it.
  */
 const atRest = (locator: Locator, { timeout }: { timeout?: number } = {}) =>
   locator.evaluate(waitForRest, undefined, { timeout });
 
+/** The same for the control with the focus. */
+const focusAtRest = async (page: Page) => {
+  const focused = await page.evaluateHandle(() => document.activeElement ?? document.body);
+  return focused.evaluate(waitForRest);
+};
+
 async function waitForRest(element: Element) {
   const pause = (ms: number) => new Promise((over) => setTimeout(over, ms));
   const isCovered = () => {
     const sheet = [...document.querySelectorAll('dialog:modal')].at(-1);
-    return sheet !== undefined && !sheet.contains(element);
+    const loaders = [...document.querySelectorAll('[data-loader]')];
+    return (
+      (sheet && !sheet.contains(element)) || loaders.some((loader) => loader.parentElement?.contains(element))
+    );
   };
   for (let times = 0; times < 100 && isCovered(); times += 1) await pause(50);
 
@@ -65,17 +74,28 @@ const sheetsLeave = (page: Page) =>
   });
 
 /**
- * Makes Playwright's actions wait as customers do: `fill` until the field is in front, `click`, `dblclick` and `press`
- * until the button is at rest, and `goBack` until a closing sheet has gone. Otherwise journeys type into fields under a
+ * Makes Playwright's actions wait as customers do: `fill` until the field is in front, clicks and keys until the control
+ * is at rest, and `goBack` until a closing sheet has gone. Otherwise journeys type into fields under a
  * sheet or a loader, where the text gets lost, and press buttons that are still moving.
  * Playwright has no hook before an action, so this replaces its methods. At an upgrade, check that `page.locator()` and
  * `getBy…()` still share one prototype: if they don't, journeys press too early and fail here and there.
  */
 export function actAsCustomers(page: Page): void {
+  const { keyboard } = page;
+  const { press: pressKey, type } = keyboard;
+  keyboard.press = async (...key) => {
+    await focusAtRest(page);
+    return pressKey.apply(keyboard, key);
+  };
+  keyboard.type = async (...text) => {
+    await focusAtRest(page);
+    return type.apply(keyboard, text);
+  };
+
   const everyLocator: Locator = Object.getPrototypeOf(page.locator('html'));
   if (taught.has(everyLocator)) return;
   taught.add(everyLocator);
-  const { fill, click, dblclick, press } = everyLocator;
+  const { fill, click, dblclick, press, pressSequentially } = everyLocator;
   const everyPage: Page = Object.getPrototypeOf(page);
   const { goBack } = everyPage;
   everyPage.goBack = async function (this: Page, ...how) {
@@ -97,5 +117,9 @@ export function actAsCustomers(page: Page): void {
   everyLocator.press = async function (this: Locator, key, how) {
     await atRest(this.first(), how);
     return press.call(this, key, how);
+  };
+  everyLocator.pressSequentially = async function (this: Locator, text, how) {
+    await atRest(this.first(), how);
+    return pressSequentially.call(this, text, how);
   };
 }

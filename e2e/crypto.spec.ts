@@ -159,6 +159,7 @@ test('the crypto screen only opens for customers who may trade coins', async ({ 
 
   // The bank closes this area while the customer is there. Pulling the page down tells them.
   await bank.flow('crypto_access', false);
+  await expect(page.getByTestId('ContainerParent.loader')).toBeHidden();
   await swipe(page, coins, { y: 300 });
   await expect(page.getByText('¡Atención Lumer!')).toBeVisible();
   await page.getByRole('button', { name: 'Aceptar' }).click();

@@ -41,6 +41,7 @@ test('a physical debit card is sent to a new address, which retries don’t save
   await press(page, 'Buenos Aires');
   const town = page.getByTestId('AddressComponent.locality');
   await town.fill('a');
+  await expect(page.getByRole('button', { name: 'Avellaneda' })).toBeVisible();
   await expect(page.getByRole('button', { name: 'Quilmes' })).toBeHidden();
   await town.press('Tab'); // into the list of matching towns
   await page.keyboard.press('Enter');

@@ -139,9 +139,11 @@ test.describe('in a low window', () => {
     await contacts.press('Space');
     await expect(contacts).toHaveAttribute('aria-selected', 'true');
     await page.getByRole('tab', { name: 'Historial' }).press('Space');
+    await expect(page.getByRole('button', { name: /^Repetir/ }).first()).toBeVisible();
     await page.keyboard.press('Tab');
     const places: number[] = [];
     for (let presses = 0; presses < 50; presses += 1) {
+      await expect(page.locator('[data-loader]')).toHaveCount(0); // behind the last loaded row, Tab would leave the page
       await page.keyboard.press('Tab');
       const row = page.locator(':focus').locator('xpath=ancestor::*[contains(@style, "top:")][1]');
       places.push(await row.evaluate(({ style }) => Number.parseFloat(style.top), null, { timeout: 5000 }));
