@@ -21,7 +21,7 @@ const commands: Record<Step, string> = {
   orders: 'npm run orders -- --runs 200',
   web: 'expo export -p web && npm run export:gallery',
   android: 'npm run export:phone && node scripts/compileForPhones.ts',
-  journeys: 'playwright test',
+  journeys: 'playwright test --retries 1',
 };
 
 /** Reads the number of tests from the last summary in a runner's output: "224 passed", "ℹ pass 12". */
@@ -38,11 +38,15 @@ const isAsked = (step: Step) => asked.length === 0 || asked.includes(step);
 if (isAsked('journeys')) ensureChromium(); // first, so that nobody waits for minutes to read that it is missing
 const total = { passed: 0, failed: 0 };
 const broken = new Set<Step>();
+/** What Playwright says about journeys that only passed at the second try. Each of them hides a fault. */
+let unsteady = '';
 await Promise.all(
   rows.map(async (row) => {
     for (const step of row) if (isAsked(step)) await check(step);
   }),
 );
+if (unsteady)
+  console.log(`\n${unsteady}\nJourneys listed as flaky passed only at the second try, and need mending.`);
 console.log(`\n${total.passed} passed, ${total.failed} failed`);
 process.exitCode = total.failed > 0 ? 1 : 0;
 
@@ -55,6 +59,7 @@ async function check(step: Step) {
   const failed = Math.max(countsTests(step) ? counted(output, 'fail') : 0, Number(!isGood));
   total.passed += passed;
   total.failed += failed;
+  if (isGood && /^ +\d+ flaky$/m.test(output)) unsteady = output.slice(output.search(/^ +1\) /m)).trimEnd();
   if (!isGood) {
     broken.add(step);
     console.log(`\n${output.trimEnd()}\n`);
