@@ -56,7 +56,7 @@ export async function openMailChooser(texts: MailChooserTexts): Promise<void> {
   await (Platform.OS === 'android' ? chooseOnAndroid() : chooseOnIos(texts)).catch(() => openUrl('mailto:'));
 }
 
-/** Whether an app is installed, by its package. Only works on Android, for apps named in scripts/nameOtherApps.js. */
+/** Whether an app is installed, by its package. Only works on Android, for apps named in plugins/nameOtherApps.js. */
 export const checkAppInstalled = (packageName: string): Promise<boolean> =>
   getApplicationIconAsync(packageName).then(
     () => true,
