@@ -1,6 +1,6 @@
 import { preventAutoHideAsync } from 'expo-splash-screen';
 import { useEffect } from 'react';
-import { Dimensions, LogBox, StyleSheet } from 'react-native';
+import { Dimensions, LogBox } from 'react-native';
 import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
 
@@ -22,7 +22,6 @@ import { storeHolder } from '@/store/storeHolder';
 import { UserPreferencesContextProvider } from '@/store/UserPreferencesContext';
 
 import { DeviceIntegrityCheck } from './DeviceIntegrityCheck';
-import { GestureRoot } from './GestureRoot';
 import { PushNotificationsSetup } from './PushNotificationsSetup';
 import { RootBoundary } from './RootBoundary';
 import { RootNavigation } from './RootNavigation';
@@ -50,28 +49,24 @@ export function App() {
 
   if (!store) return null;
   return (
-    <GestureRoot style={styles.fill}>
-      <SafeAreaProvider initialMetrics={firstMetrics}>
-        <Provider store={store}>
-          <RootBoundary>
-            <UserPreferencesContextProvider>
-              <RootNavigation />
-              <PushNotificationsSetup service={engagement} />
-              <DeviceIntegrityCheck />
-              <RootModal />
-              <RootBottomModal />
-              <ErrorModalModo />
-              <SpinnerModal />
-              <VideoLoader />
-              <NetworkInfo />
-              <ToastHost />
-              <DocumentViewer />
-            </UserPreferencesContextProvider>
-          </RootBoundary>
-        </Provider>
-      </SafeAreaProvider>
-    </GestureRoot>
+    <SafeAreaProvider initialMetrics={firstMetrics}>
+      <Provider store={store}>
+        <RootBoundary>
+          <UserPreferencesContextProvider>
+            <RootNavigation />
+            <PushNotificationsSetup service={engagement} />
+            <DeviceIntegrityCheck />
+            <RootModal />
+            <RootBottomModal />
+            <ErrorModalModo />
+            <SpinnerModal />
+            <VideoLoader />
+            <NetworkInfo />
+            <ToastHost />
+            <DocumentViewer />
+          </UserPreferencesContextProvider>
+        </RootBoundary>
+      </Provider>
+    </SafeAreaProvider>
   );
 }
-
-const styles = StyleSheet.create({ fill: { flex: 1 } });
