@@ -8,8 +8,8 @@ import { titledScreen } from '@/navigation/titledScreen';
 
 import { ActivateCreditCardScreen } from './activation/ActivateCreditCardScreen';
 import { CreditCardActivationDoneScreen } from './activation/CreditCardActivationDoneScreen';
+import { CreditCardPaymentMethod } from './automaticDebit/CreditCardPaymentMethod';
 import type { CreditCardStackParams } from './CreditCardStackParams';
-import { CreditCardPaymentMethod } from './debit/CreditCardPaymentMethod';
 import { ActivateDebitScreen } from './debitCard/physical/ActivateDebitScreen';
 import { DebitAtmsScreen } from './debitCard/physical/DebitAtmsScreen';
 import { DebitCardScreen } from './debitCard/physical/DebitCardScreen';

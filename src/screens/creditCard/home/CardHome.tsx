@@ -14,9 +14,9 @@ import { END_ROOM } from '@/theme/endRoom';
 import { noop } from '@/utils/noop';
 import Toast from '@/utils/Toast';
 
-import { AdvancePaymentModal } from '../debit/AdvancePaymentModal';
-import { pauseOnce } from '../debit/pauseOnce';
-import { StopDebitModal } from '../debit/StopDebitModal';
+import { AdvancePaymentModal } from '../automaticDebit/AdvancePaymentModal';
+import { pauseOnce } from '../automaticDebit/pauseOnce';
+import { StopDebitModal } from '../automaticDebit/StopDebitModal';
 import { useGetMovements } from '../movements/useGetMovements';
 import { DisabledPaymentNotice } from '../status/DisabledPaymentNotice';
 import { statementOf } from '../status/statementOf';

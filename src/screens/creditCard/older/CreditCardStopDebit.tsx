@@ -7,8 +7,8 @@ import { getText } from '@/i18n/getText';
 import { Analytics } from '@/services/Analytics';
 import { useLoading } from '@/utils/useLoading';
 
+import { pauseOnce } from '../automaticDebit/pauseOnce';
 import type { CreditCardScreenProps } from '../CreditCardStackParams';
-import { pauseOnce } from '../debit/pauseOnce';
 import { showCardDone } from '../showCardDone';
 
 /** Pauses the automatic debit of this statement, on a page of its own. */

@@ -2,7 +2,7 @@ import type { Events } from '@/constants/Events';
 import { getText } from '@/i18n/getText';
 import type { RequestPaymentMethod } from '@/services/CreditCardsService.types';
 
-import { paymentMethods } from '../debit/paymentMethods';
+import { paymentMethods } from '../automaticDebit/paymentMethods';
 
 type PaymentChoice = {
   title: string;
