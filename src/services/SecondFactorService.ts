@@ -10,6 +10,7 @@ type Proof = { token: string };
 
 /** The codes that confirm an operation, by e-mail and by SMS. */
 export const SecondFactorService = {
+  /** Belongs to the bank's interface, but no screen needs it: `sendSecondFactor` sends the code. */
   requestSecondFactor: (): Promise<unknown> => HttpClient.get(SECOND_FACTOR_URL).evenAfterLogout().done(),
 
   validateSecondFactor: (record: SecondFactorToken): Promise<Proof> =>
