@@ -12,6 +12,9 @@ export type ConfirmScreenState = {
   showTyCModal: boolean;
   reason: { code?: string; [field: string]: unknown };
   reference: string;
+  email?: string;
+  /** Whether the list of reasons is open. */
+  visibleReason?: boolean;
   switchEnabled: boolean;
   product: TyCProductEnum | undefined;
   visibleSecurePhoneModal: boolean;

@@ -79,7 +79,7 @@ export function scheduledConfirmation({
           beneficiary: destination,
           reason,
           account: originAccount,
-          contactEmail: email as string | undefined,
+          contactEmail: email,
           contactNotVisible,
           ejecutionDate: day,
           programmableType: type,

@@ -26,8 +26,7 @@ export function TransferConfirmFooter({ screen, reasons, children }: Props) {
   const navigation = useNavigation<TransferNavigation>();
   const { reason, reference, email = '', visibleReason, showTransferBlockedModal } = screen.state;
   const [hasLeftEmail, setLeftEmail] = useState(false);
-  const typedEmail = String(email);
-  const isWrong = hasLeftEmail && typedEmail !== '' && !validateEmail(typedEmail);
+  const isWrong = hasLeftEmail && email !== '' && !validateEmail(email);
   const closeReasons = () => screen.setState({ visibleReason: false });
 
   return (
@@ -53,7 +52,7 @@ export function TransferConfirmFooter({ screen, reasons, children }: Props) {
         <TextInput
           label={getText('transfers.beneficiaryEmail')}
           placeholder={getText('transfers.beneficiaryEmail')}
-          value={typedEmail}
+          value={email}
           inputMode="email"
           autoCorrect={false}
           onChange={(text) => screen.setState({ email: text.trim() })}
@@ -64,7 +63,7 @@ export function TransferConfirmFooter({ screen, reasons, children }: Props) {
         />
       </View>
       <ReasonModal
-        visible={visibleReason === true}
+        visible={visibleReason}
         reasons={reasons}
         reason={reason}
         onSelectReason={(chosen) => screen.setState({ reason: chosen, visibleReason: false })}

@@ -43,7 +43,7 @@ export function transferConfirmation({ transfer, reasons, navigation }: Confirma
           reason,
           amount,
           reference,
-          email: email as string | undefined,
+          email,
           tokenValidate,
           contactNotVisible,
         }),
