@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet } from 'react-native';
 
-import { ContainerParent } from '@/components/layout/ContainerParent';
+import { ContainerParent } from '@/components';
 import { Pager } from '@/components/lists/Pager';
 import { modalsGone } from '@/components/modals/openModals';
 import { Events } from '@/constants/Events';

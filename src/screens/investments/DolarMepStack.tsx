@@ -1,7 +1,6 @@
 import type { NativeStackNavigationOptions, NativeStackScreenProps } from '@react-navigation/native-stack';
 
-import { Touchable, Zivu } from '@/components';
-import { AppPicture } from '@/components/drawings/AppPicture';
+import { AppPicture, Touchable, Zivu } from '@/components';
 import { FlowStatusContextProvider } from '@/components/modals/FlowStatusContextProvider';
 import { getText } from '@/i18n/getText';
 import { ConfirmScreen } from '@/navigation/confirm/ConfirmScreen';

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 
-import { VerifyPhoneModal } from '@/components/security/VerifyPhoneModal';
+import { VerifyPhoneModal } from '@/components';
 import { useIsUserEnabledToUseCrypto } from '@/navigation/crypto/useIsUserEnabledToUseCrypto';
 import type { SavingAccount } from '@/services/SavingAccountService.types';
 import { EnumUserCryptoStatus } from '@/store/crypto';

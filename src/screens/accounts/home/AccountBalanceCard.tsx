@@ -1,7 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
-import { AccountAmount } from '@/components/accounts/AccountAmount';
-import { BodyText } from '@/components/texts/BodyText';
+import { AccountAmount, BodyText } from '@/components';
 import { getText } from '@/i18n/getText';
 import type { SavingAccount } from '@/services/SavingAccountService.types';
 import { Colors } from '@/theme/Colors';

@@ -1,9 +1,8 @@
 import { useDeferredValue, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { CardPromosSection, CardPromosSkeleton } from '@/components';
 import { Boundary } from '@/components/layout/Boundary';
-import { CardPromosSection } from '@/components/promotions/CardPromosSection';
-import { CardPromosSkeleton } from '@/components/promotions/CardPromosSkeleton';
 import { isArsCurrencyCode } from '@/constants/currencies';
 import { getText } from '@/i18n/getText';
 import { NeedHelp } from '@/navigation/help/NeedHelp';

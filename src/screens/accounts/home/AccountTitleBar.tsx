@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
+import { Title } from '@/components';
 import { accountLook } from '@/components/accounts/accountLook';
-import { Title } from '@/components/texts/Title';
 import { EnumCurrency } from '@/constants/currencies';
 import { getText } from '@/i18n/getText';
 import { Colors } from '@/theme/Colors';

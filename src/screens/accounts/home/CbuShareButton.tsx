@@ -1,9 +1,7 @@
 import { useRef } from 'react';
 import { StyleSheet } from 'react-native';
 
-import { Touchable } from '@/components';
-import { Zivu } from '@/components/drawings/Zivu';
-import { TextView } from '@/components/texts/TextView';
+import { TextView, Touchable, Zivu } from '@/components';
 import { getText } from '@/i18n/getText';
 import type { SavingAccount } from '@/services/SavingAccountService.types';
 import { Colors } from '@/theme/Colors';

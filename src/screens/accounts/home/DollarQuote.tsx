@@ -1,11 +1,8 @@
 import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 
+import { PhoneValidator, RetryLink, SecondLine, Title } from '@/components';
 import { QuoteActionButton } from '@/components/accounts/QuoteActionButton';
-import { RetryLink } from '@/components/buttons/RetryLink';
-import { PhoneValidator } from '@/components/security/PhoneValidator';
-import { SecondLine } from '@/components/texts/SecondLine';
-import { Title } from '@/components/texts/Title';
 import { getText } from '@/i18n/getText';
 import { useExchangeGate } from '@/navigation/investments/useExchangeGate';
 import { SavingAccountService } from '@/services/SavingAccountService';

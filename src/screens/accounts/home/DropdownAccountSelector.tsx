@@ -1,13 +1,11 @@
 import { type ComponentRef, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { Touchable } from '@/components';
+import { TextView, Touchable, Zivu } from '@/components';
 import { accountLook } from '@/components/accounts/accountLook';
-import { Zivu } from '@/components/drawings/Zivu';
 import { Glide } from '@/components/modals/Glide';
 import { ModalBase } from '@/components/modals/ModalBase';
 import { modalsGone } from '@/components/modals/openModals';
-import { TextView } from '@/components/texts/TextView';
 import { getText } from '@/i18n/getText';
 import { columnLeft } from '@/platform/column';
 import type { SavingAccount } from '@/services/SavingAccountService.types';

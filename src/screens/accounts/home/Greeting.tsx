@@ -1,7 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
-import { BodyText } from '@/components/texts/BodyText';
-import { TextView } from '@/components/texts/TextView';
+import { BodyText, TextView } from '@/components';
 import SessionStore from '@/store/SessionStore';
 import { Colors } from '@/theme/Colors';
 import { FontSizes } from '@/theme/FontSizes';

@@ -1,8 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { StyleSheet } from 'react-native';
 
-import { Touchable } from '@/components';
-import { TextView } from '@/components/texts/TextView';
+import { TextView, Touchable } from '@/components';
 import { getText, type TextKey } from '@/i18n/getText';
 import type { SavingAccount } from '@/services/SavingAccountService.types';
 import { Colors } from '@/theme/Colors';

@@ -1,7 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
-import { BodyText } from '@/components/texts/BodyText';
-import { Title } from '@/components/texts/Title';
+import { BodyText, Title } from '@/components';
 import { getText } from '@/i18n/getText';
 import { SavingAccountService } from '@/services/SavingAccountService';
 import { showGenericError } from '@/store/showGenericError';

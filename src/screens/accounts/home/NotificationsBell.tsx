@@ -1,8 +1,7 @@
 import { useFocusEffect, useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 
-import { Touchable } from '@/components';
-import { Zivu } from '@/components/drawings/Zivu';
+import { Touchable, Zivu } from '@/components';
 import { getText } from '@/i18n/getText';
 import NotificationInbox from '@/services/NotificationInbox';
 import { pendingCardOffer } from '@/store/pendingCardOffer';

@@ -1,9 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
-import { SecondLine, Title, Touchable } from '@/components';
-import { Zivu } from '@/components/drawings/Zivu';
-import { Skeleton } from '@/components/progress/Skeleton';
+import { SecondLine, Skeleton, Title, Touchable, Zivu } from '@/components';
 import { Events } from '@/constants/Events';
 import { getText } from '@/i18n/getText';
 import { investmentScreen } from '@/navigation/investments/investmentScreen';

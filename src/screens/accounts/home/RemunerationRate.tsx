@@ -1,7 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
-import { AppPicture, SecondLine } from '@/components';
-import { TextView } from '@/components/texts/TextView';
+import { AppPicture, SecondLine, TextView } from '@/components';
 import { getText } from '@/i18n/getText';
 import { Colors } from '@/theme/Colors';
 import { FontSizes } from '@/theme/FontSizes';

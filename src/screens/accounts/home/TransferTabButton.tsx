@@ -1,8 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 
-import { Touchable } from '@/components';
-import { Zivu } from '@/components/drawings/Zivu';
+import { Touchable, Zivu } from '@/components';
 import { Events } from '@/constants/Events';
 import { getText } from '@/i18n/getText';
 import { Analytics } from '@/services/Analytics';

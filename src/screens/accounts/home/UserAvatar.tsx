@@ -2,8 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { StyleSheet } from 'react-native';
 
-import { Touchable } from '@/components';
-import { TextView } from '@/components/texts/TextView';
+import { TextView, Touchable } from '@/components';
 import { Events } from '@/constants/Events';
 import { MENU_SHOW_MODAL } from '@/constants/storageKeys';
 import { getText } from '@/i18n/getText';

@@ -1,9 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 
-import { AppPicture, Heading } from '@/components';
-import { MyButton } from '@/components/buttons/MyButton';
-import { ModalWithClose } from '@/components/modals/ModalWithClose';
+import { AppPicture, Heading, ModalWithClose, MyButton } from '@/components';
 import { getText } from '@/i18n/getText';
 import type { Biometry } from '@/services/readBiometry';
 import { Colors } from '@/theme/Colors';

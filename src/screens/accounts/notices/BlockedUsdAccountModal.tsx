@@ -1,9 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
-import { AppPicture, BodyText } from '@/components';
-import { ModalWithClose } from '@/components/modals/ModalWithClose';
-import { ChatMessenger } from '@/components/profile/ChatMessenger';
-import { TextView } from '@/components/texts/TextView';
+import { AppPicture, BodyText, ChatMessenger, ModalWithClose, TextView } from '@/components';
 import { getText } from '@/i18n/getText';
 import { Colors } from '@/theme/Colors';
 

@@ -1,9 +1,8 @@
 import { useIsFocused, useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 
+import { PenaltiesModal, VerifyPhoneModal } from '@/components';
 import { MepAccountModal } from '@/components/accounts/MepAccountModal';
-import { PenaltiesModal } from '@/components/promotions/PenaltiesModal';
-import { VerifyPhoneModal } from '@/components/security/VerifyPhoneModal';
 import { resetTo } from '@/navigation/resetTo';
 import type { SavingAccount } from '@/services/SavingAccountService.types';
 import { useStore } from '@/store/useStore';

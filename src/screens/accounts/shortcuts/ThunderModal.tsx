@@ -1,9 +1,8 @@
 import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 
-import { AppPicture, BodyText, BottomModal, Touchable, useLargeLetters } from '@/components';
+import { AppPicture, BodyText, BottomModal, PhoneValidator, Touchable, useLargeLetters } from '@/components';
 import { modalsGone } from '@/components/modals/openModals';
-import { PhoneValidator } from '@/components/security/PhoneValidator';
 import { getText } from '@/i18n/getText';
 import { useExchangeGate } from '@/navigation/investments/useExchangeGate';
 import type { ShortcutItem } from '@/services/ShortcutsService.types';

@@ -1,6 +1,7 @@
 import { ScrollView, StyleSheet } from 'react-native';
 
 import {
+  AppPicture,
   BodyText,
   BorderRadiusCard,
   ContainerParent,
@@ -9,7 +10,6 @@ import {
   Touchable,
   Zivu,
 } from '@/components';
-import { AppPicture } from '@/components/drawings/AppPicture';
 import { EnumCryptoTyCTypes } from '@/constants/EnumCrypto';
 import { Events } from '@/constants/Events';
 import { getText } from '@/i18n/getText';

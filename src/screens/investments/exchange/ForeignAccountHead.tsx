@@ -1,8 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 
-import { ListItem2, Score, SecondLine, TextView } from '@/components';
-import { AppPicture } from '@/components/drawings/AppPicture';
+import { AppPicture, ListItem2, Score, SecondLine, TextView } from '@/components';
 import { isUsdCurrencyCode } from '@/constants/currencies';
 import { getText } from '@/i18n/getText';
 import type { SavingAccount } from '@/services/SavingAccountService.types';

@@ -1,8 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
-import { BodyText, BottomModal, MyButton } from '@/components';
-import { TickBox } from '@/components/selection/TickBox';
+import { BodyText, BottomModal, MyButton, TickBox } from '@/components';
 import type { MepTermType } from '@/constants/EnumInvestments';
 import { Events } from '@/constants/Events';
 import { getText } from '@/i18n/getText';

@@ -1,7 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
-import { SecondLine, Title, Touchable } from '@/components';
-import { AppPicture } from '@/components/drawings/AppPicture';
+import { AppPicture, SecondLine, Title, Touchable } from '@/components';
 import { Events } from '@/constants/Events';
 import { getText } from '@/i18n/getText';
 import { useCreditCardOffer } from '@/navigation/cards/useCreditCardOffer';

@@ -2,8 +2,7 @@ import { useNavigation, useRoute } from '@react-navigation/native';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { ButtonPair, LinkText, SecondLine, Zivu } from '@/components';
-import { CsatModal } from '@/components/promotions/CsatModal';
+import { ButtonPair, CsatModal, LinkText, SecondLine, Zivu } from '@/components';
 import { CsatType } from '@/constants/CsatType';
 import { Events } from '@/constants/Events';
 import { getText } from '@/i18n/getText';

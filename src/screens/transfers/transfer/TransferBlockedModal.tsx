@@ -1,7 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
-import { AppPicture, BodyText, ModalWithClose, TextView } from '@/components';
-import { ChatMessenger } from '@/components/profile/ChatMessenger';
+import { AppPicture, BodyText, ChatMessenger, ModalWithClose, TextView } from '@/components';
 import { getText } from '@/i18n/getText';
 import { Colors } from '@/theme/Colors';
 

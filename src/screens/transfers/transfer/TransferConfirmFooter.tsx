@@ -2,8 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { type ReactNode, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { ListItem2, TextInput } from '@/components';
-import { ReasonModal } from '@/components/transfers/ReasonModal';
+import { ListItem2, ReasonModal, TextInput } from '@/components';
 import { getText } from '@/i18n/getText';
 import type { ConfirmScreenHandle } from '@/navigation/confirm/ConfirmScreen.types';
 import type { TransferReason } from '@/services/TransferService.types';

@@ -3,10 +3,9 @@ import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { ContainerParent, FocusAwareStatusBar, TextView } from '@/components';
+import { ContainerParent, FocusAwareStatusBar, TextView, VerifyPhoneModal } from '@/components';
 import { CodeFrame } from '@/components/cameras/CodeFrame';
 import { CodeScanner } from '@/components/cameras/CodeScanner';
-import { VerifyPhoneModal } from '@/components/security/VerifyPhoneModal';
 import { Events } from '@/constants/Events';
 import { FlowTypes } from '@/constants/FlowTypes';
 import { getText } from '@/i18n/getText';
