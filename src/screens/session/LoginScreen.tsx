@@ -26,7 +26,10 @@ import { LoginNotices } from './widgets/LoginNotices';
 import { RememberUserSwitch } from './widgets/RememberUserSwitch';
 import { wrongCredentials } from './wrongCredentials';
 
-/** The login. Customers can type at once, while the app asks the bank whether logins are possible. */
+/**
+ * The login. Customers can type at once, while the app asks the bank whether logins are possible. Imports each component
+ * from its own file: with `@/components`, browsers would load all of them before the first screen.
+ */
 export function LoginScreen() {
   const navigation = useNavigation();
   const showBiometrics = useStore((state) => state.app.showBiometrics);
