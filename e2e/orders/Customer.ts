@@ -123,7 +123,7 @@ export class Customer {
     return async () => {
       const before = this.#bank.movementsOf(this.#username);
       const answer = await this.#bank.answer(url, { method, headers, body });
-      if (!order) return { ...answer, text: this.#lists.read(path, answer.text) };
+      if (!order) return { ...answer, text: this.#lists.read(url, answer.text) };
       // The bank may accept a repeated order without carrying it out again.
       const isTaken =
         answer.status === 200 && (movesLater || this.#bank.movementsOf(this.#username) > before);

@@ -6,7 +6,7 @@ export class LateLists {
   readonly #longestDelay: number;
   /** When the bank has carried out each order. */
   readonly #orders: number[] = [];
-  /** When the bank last answered with each list, by its path. */
+  /** When the bank last answered with each list, by its URL: the query may choose a month. */
   readonly #answeredAt = new Map<string, number>();
   /** When each entry appears in its list. */
   readonly #appearsAt = new Map<string, number>();
@@ -22,9 +22,9 @@ export class LateLists {
   }
 
   /** Returns the bank's answer without the entries that it doesn't list yet. */
-  read(path: string, text: string): string {
-    const last = this.#answeredAt.get(path) ?? Number.POSITIVE_INFINITY;
-    this.#answeredAt.set(path, Date.now());
+  read(url: string, text: string): string {
+    const last = this.#answeredAt.get(url) ?? Number.POSITIVE_INFINITY;
+    this.#answeredAt.set(url, Date.now());
     const madeAt = this.#orders.find((at) => at >= last) ?? 0; // new entries come from the orders since
     const isListed = (entry: unknown) => {
       const name = JSON.stringify(entry);
