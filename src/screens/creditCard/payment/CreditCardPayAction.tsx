@@ -8,11 +8,8 @@ import { orderOnce } from '@/navigation/confirm/orderOnce';
 import { resetTo } from '@/navigation/resetTo';
 import { Analytics } from '@/services/Analytics';
 import type { CreditCardModel } from '@/services/CreditCardsService.types';
-import { CALLED_OFF } from '@/services/carefulSender';
-import { loadCreditCards } from '@/services/creditCards/ownCreditCards';
 import { ServiceError } from '@/services/http/ServiceError';
 import type { SavingAccount } from '@/services/SavingAccountService.types';
-import { unlessPaid } from '@/services/unlessPaid';
 import { showErrorSheet } from '@/store/showErrorSheet';
 
 import type {
@@ -20,8 +17,9 @@ import type {
   CardPaymentParams,
   CreditCardNavigation,
 } from '../CreditCardStackParams';
-import { CARD_PAYMENT, type CardOrder, cardPayer, HalfLost } from './cardPayer';
+import { type CardOrder, HalfLost } from './cardPayer';
 import { type Debit, debitsOf, errorOf } from './debitsOf';
+import { statementPayer } from './statementPayer';
 
 type Props = {
   payment: CardPaymentParams;
@@ -32,16 +30,9 @@ type Props = {
   waitFor: (payment: Promise<void>) => Promise<void>;
 };
 
-/** Returns what has been paid of the statement. Only good to compare: it adds up pesos and dollars. */
-const paidOf = ({ detail }: CreditCardModel) => detail.totalPaid.value + detail.totalPaidUsd.value;
-
 function payOnce({ payment, card, minimum }: Props, navigation: CreditCardNavigation) {
   const debits = debitsOf(payment, minimum);
-  const pay = cardPayer();
-  const isUnpaid = unlessPaid(CARD_PAYMENT, paidOf(card), async () => {
-    const [now = card] = await loadCreditCards([card]);
-    return paidOf(now);
-  });
+  const pay = statementPayer(card);
   const { amountPesos, amountDollars, methodToPay } = payment;
 
   function showResult({ status, paymentAllowed }: CreditCardModel, failed: readonly Debit['currency'][]) {
@@ -53,7 +44,6 @@ function payOnce({ payment, card, minimum }: Props, navigation: CreditCardNaviga
 
   return orderOnce({
     async send(order: CardOrder) {
-      if (!(await isUnpaid())) throw new ServiceError(undefined, CALLED_OFF);
       const failed = await pay(order);
       if (failed.length === debits.length) throw new ServiceError(undefined);
       return failed;

@@ -6,8 +6,6 @@ import { bankOperation } from '@/navigation/confirm/bankOperation';
 import type { ConfirmDetail, ConfirmScreenParams } from '@/navigation/confirm/ConfirmScreen.types';
 import { showCustomDoneScreen } from '@/navigation/done/showCustomDoneScreen';
 import type { AnyNavigation } from '@/navigation/resetTo';
-import { LoanService } from '@/services/LoanService';
-import { unlessPaid } from '@/services/unlessPaid';
 import { alertWrongCode } from '@/store/alertWrongCode';
 import { showGenericError } from '@/store/showGenericError';
 import { bankToday } from '@/utils/bankToday';
@@ -16,7 +14,7 @@ import { writeKnown } from '@/utils/writeKnown';
 
 import type { LoanPayment } from '../LoansStackParams';
 import { titleOf } from '../titleOf';
-import { LOAN_PAYMENT, paymentSender } from './paymentSender';
+import { paymentSender } from './paymentSender';
 
 type Payment = Pick<LoanPayment, 'account' | 'loan'> & {
   amount: number;
@@ -29,11 +27,6 @@ export function paymentConfirmation(navigation: AnyNavigation, payment: Payment)
   const { loan, amount, due } = payment;
   const written = Formatter.currency(amount);
   const send = paymentSender(payment);
-  const isUnpaid = unlessPaid(
-    LOAN_PAYMENT,
-    loan.payedAmount,
-    async () => (await LoanService.getLoansDetail(loan)).payedAmount,
-  );
   return {
     title: titleOf(loan.module),
     dataScreen: {
@@ -52,7 +45,7 @@ export function paymentConfirmation(navigation: AnyNavigation, payment: Payment)
       ],
       ...bankOperation({
         send,
-        isWanted: async () => (await isUnpaid()) && send.isWanted(),
+        isWanted: send.isWanted,
         onRefused: showGenericError,
         onWrongCode: alertWrongCode,
         onAccepted: () =>
