@@ -8,12 +8,11 @@ export type SimulatedBank = Awaited<ReturnType<typeof openBank>>;
 /** A customer without whom the practice bank doesn't open. */
 const NEEDED = 'efectivo';
 
-/** Opens a practice bank with these customers only: with all of them, each run would take longer. */
-export async function openBank(usernames: readonly string[]) {
-  const played = customerSeeds.filter(({ username }) => [...usernames, NEEDED].includes(username));
-  // Two years of movements take time, too, and no order needs them.
-  for (const { accounts } of played) for (const account of accounts) delete account.lived;
-  customerSeeds.splice(0, Number.POSITIVE_INFINITY, ...played);
+/** Opens a practice bank. Call `reset` before each run. */
+export async function openBank() {
+  const customers = [...customerSeeds];
+  // Two years of movements take time, and no order needs them.
+  for (const { accounts } of customers) for (const account of accounts) delete account.lived;
   const { app, current } = await createApp();
   const ask = (url: string, request: RequestInit) =>
     outsideTime(async (): Promise<Answer> => {
@@ -24,8 +23,10 @@ export async function openBank(usernames: readonly string[]) {
   return {
     current,
     answer: ask,
-    /** Puts everything back to its first state, and logs everybody out. */
-    reset() {
+    /** Puts everything back to its first state, with this customer only: with all of them, each run would take longer. */
+    reset(username: string) {
+      const played = customers.filter((each) => [username, NEEDED].includes(each.username));
+      customerSeeds.splice(0, Number.POSITIVE_INFINITY, ...played);
       current().sessions.open.clear();
       return ask('/sandbox/reset', { method: 'POST' });
     },

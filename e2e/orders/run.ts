@@ -41,14 +41,14 @@ const { Phone } = await import('./Phone.ts');
 const all = new Phone(() => true).openApp().load<{ app: App }>('./kinds/app').app.kinds;
 const played = Object.entries(all).filter(([name]) => !values.only || name === values.only);
 if (played.length === 0) throw new Error(`Orders: ${Object.keys(all).join(', ')}`);
-const bank = await openBank(played.map(([, { customer = 'cliente' }]) => customer));
+const bank = await openBank();
 
 /** Plays one run. The same seed always gives the same one. */
 async function play(name: string, kind: Kind, seed: string) {
   const dice = diceOf(`${name} ${seed}`);
   startTime(dice.oneOf(STARTS));
   Math.random = diceOf(seed).next;
-  await bank.reset();
+  await bank.reset(kind.customer ?? 'cliente');
   const customer = new Customer(name, kind, bank, dice);
   const { judge } = customer;
   const blame = (error: unknown) => judge.blame('an exception escapes', error);
