@@ -233,13 +233,14 @@ export class Customer {
   }
 
   /** The app asks whether to order again. */
-  async #answer({ isDone, onYes, onGone }: Parameters<Sights['onQuestion']>[0]): Promise<void> {
+  async #answer({ reason, onYes, onGone }: Parameters<Sights['onQuestion']>[0]): Promise<void> {
     const { judge } = this;
     const { isOpen } = this.#window;
     const page = currentPage.getStore();
     await wait(this.#dice.between(500, 8000));
     if (!page?.isOpen || !isOpen()) return;
-    judge.asked(page, isDone);
+    judge.asked(page, reason);
+    const isDone = reason !== 'unsure';
     const isYes = isDone ? page.parts.every((part) => judge.missing.includes(part)) : this.#dice.is(0.4);
     judge.answered({ isDone, isYes });
     if (isYes) onYes();

@@ -4,6 +4,14 @@
  */
 export type Told = 'done' | 'not made' | 'made before' | 'lost';
 
+/** Why the app asks whether to order again. */
+const REASONS = {
+  done: 'the bank has one',
+  unsure: 'one may still arrive',
+  paidMeanwhile: 'the bank has more than the page knew',
+};
+export type Reason = keyof typeof REASONS;
+
 type Sent = { part: string; isTaken: boolean };
 type Part = { wanted: number; known: number; told: number; taken: number; isSettled: boolean };
 /** An open confirmation: the payments it shall make, those sent so far, and those that the customer was told about. */
@@ -84,23 +92,27 @@ export class Judge {
     this.#learns(part);
   }
 
-  /** Called when the app asks whether to order again, since the bank has an earlier order or may still get it. */
-  asked(page: Page, isDone: boolean): void {
+  /** Called when the app asks whether to order again. */
+  asked(page: Page, reason: Reason): void {
     this.counts.asked += 1;
-    this.note(`is asked for another, since ${isDone ? 'the bank has one' : 'one may still arrive'}`);
+    this.note(`is asked for another, since ${REASONS[reason]}`);
+    const isDone = reason !== 'unsure';
     if (!isDone && !this.isInDoubt) this.blame('asked though every result was told');
     if (!isDone) return;
     const names = Object.keys(this.#parts);
-    if (names.length > 1 && names.every((name) => this.#partOf(name).taken <= this.#partOf(name).told))
+    const isClear = names.length === 1 && reason === 'done';
+    // Customers may know of a payment that their page didn't know.
+    const isKnown = ({ taken, told }: Part) => taken <= (reason === 'done' ? told : 0);
+    if (!isClear && Object.values(this.#parts).every(isKnown))
       this.blame('asked about an order that the bank does not have');
     for (const name of names) {
       const part = this.#partOf(name);
       const isNew = (order: Sent) => order.part === name && order.isTaken && !page.done.has(name);
-      if (names.length === 1) this.#learns(name);
-      // The question doesn't say which part the bank has, so the customer looks at the list of payments.
+      if (isClear) this.#learns(name);
+      // The question doesn't say which order the bank has, so the customer looks at the list of payments.
       else part.known = part.taken - page.sent.filter(isNew).length;
     }
-    if (names.length === 1) page.sent = page.sent.filter(({ isTaken }) => !isTaken); // a later refusal means others
+    if (isClear) page.sent = page.sent.filter(({ isTaken }) => !isTaken); // a later refusal means others
   }
 
   answered({ isDone, isYes }: { isDone: boolean; isYes: boolean }): void {

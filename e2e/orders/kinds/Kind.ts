@@ -2,7 +2,7 @@ import type { AxiosInstance } from 'axios';
 
 import type { SavingAccount } from '../../../src/services/SavingAccountService.types.ts';
 import type { SecondFactorToken } from '../../../src/services/SecondFactorToken.ts';
-import type { Told } from '../Judge.ts';
+import type { Reason, Told } from '../Judge.ts';
 
 /** The customer, as an order sees them. */
 export type Me = {
@@ -45,8 +45,8 @@ export type Kind<Draft = unknown> = {
 
 /** What the app shows outside its pages. */
 export type Sights = {
-  /** A question whether to order again. `isDone`: the bank has the earlier order; otherwise, it may still arrive. */
-  onQuestion: (question: { isDone: boolean; onYes: () => void; onGone: () => void }) => void;
+  /** A question whether to order again. */
+  onQuestion: (question: { reason: Reason; onYes: () => void; onGone: () => void }) => void;
   /** An error sheet. `isLost`: nobody knows what became of the order. */
   onError: (isLost: boolean) => void;
   /** The login, after the bank has ended the session. */

@@ -32,8 +32,10 @@ export const app: App = {
     addTexts(laterTexts);
     Message.current = {
       show(...[, text, , onYes = noop, , , onGone = noop]) {
-        const isDone = text === getText('lostAnswer.done');
-        if (isDone || text === getText('lostAnswer.unsure')) onQuestion({ isDone, onYes, onGone });
+        const reasons = ['done', 'unsure', 'paidMeanwhile'] as const;
+        const reason = reasons.find((each) => text === getText(`lostAnswer.${each}`));
+        if (reason) onQuestion({ reason, onYes, onGone });
+        else onGone(); // the customer closes anything else, which means no
       },
       reset: noop,
       close: noop,

@@ -1,12 +1,14 @@
-import { cardPayer, HalfLost } from '@/screens/creditCard/payment/cardPayer';
+import { HalfLost } from '@/screens/creditCard/payment/cardPayer';
+import { statementPayer } from '@/screens/creditCard/payment/statementPayer';
 import { loanConstitution } from '@/screens/loans/confirm/loanConstitution';
 import { paymentSender } from '@/screens/loans/payment/paymentSender';
 import { refinancingConstitution } from '@/screens/loans/refinancing/refinancingConstitution';
-import { CreditCardsService } from '@/services/CreditCardsService';
+import { loadCreditCards } from '@/services/creditCards/ownCreditCards';
 import { LoanService } from '@/services/LoanService';
 import { loanProofs } from '@/services/loanProofs';
+import { lookOnce } from '@/services/lookFor';
 import { RefinancingService } from '@/services/RefinancingService';
-import SessionStore from '@/store/SessionStore';
+import { AppActions } from '@/store/appSlice';
 
 import { confirmation, finished, kind } from './confirmation';
 import type { Me } from './Kind';
@@ -34,17 +36,21 @@ export const credit = {
     withSecondFactor: false,
     parts: Object.keys(AMOUNTS),
     partOf: ({ amount }) => amount.currency,
-    async prepare({ accounts }) {
-      const { docId } = SessionStore.user.taxInfo;
-      const [card] = await CreditCardsService.getCreditCards(docId, accounts[0].account);
+    async prepare() {
+      const [card] = await loadCreditCards();
       if (!card) throw new Error('The customer has no card');
-      return { accounts, card };
+      return { card };
     },
-    open: (me, draft) =>
-      confirmation(me, {
-        send: cardPayer(),
+    async open(me, draft) {
+      const accounts = [...me.accounts];
+      AppActions.setAccounts({ accounts });
+      const [card = draft.card] = (await lookOnce(() => loadCreditCards([draft.card]))) ?? [];
+      draft.card = card; // like the app, remembers the last card that loaded
+      return confirmation(me, {
+        send: statementPayer(card),
         orderOf: () => ({
-          ...draft,
+          card,
+          accounts,
           debits: (['USD', 'ARS'] as const)
             .filter((currency) => me.parts.includes(currency))
             .map((currency) => ({ currency, amount: AMOUNTS[currency] })),
@@ -56,7 +62,8 @@ export const credit = {
           if (part === 'USD') return dollars;
           return dollars === 'lost' ? 'not made' : 'lost'; // the pesos are paid after the dollars
         },
-      }),
+      });
+    },
   }),
 
   'loan payment': kind({
