@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import { BodyText, DetailRow, MiniCardImage, Title } from '@/components';
+import { Font } from '@/constants/Font';
 import { getText } from '@/i18n/getText';
 import { Colors } from '@/theme/Colors';
 import Formatter from '@/utils/Formatter';
@@ -57,7 +58,7 @@ export function ConfirmPaymentDetail({ numberAccount, ...payment }: Props) {
 const styles = StyleSheet.create({
   box: { alignSelf: 'stretch', padding: 16, borderWidth: 1, borderRadius: 8, borderColor: Colors.borderGrey },
   title: { marginBottom: 4 },
-  amount: { fontWeight: '700', color: Colors.greenGoal2 },
+  amount: { fontFamily: Font.bold, color: Colors.greenGoal2 },
   badge: { alignItems: 'flex-end', marginBottom: 8 },
   method: {
     flexDirection: 'row',
