@@ -10,7 +10,7 @@ import { TextView } from '@/components/texts/TextView';
 import { Title } from '@/components/texts/Title';
 import { Events } from '@/constants/Events';
 import { ConfirmScreen } from '@/navigation/confirm/ConfirmScreen';
-import type { ConfirmScreenParams } from '@/navigation/confirm/ConfirmScreen.types';
+import type { ConfirmDetail, ConfirmScreenParams } from '@/navigation/confirm/ConfirmScreen.types';
 import { createStack } from '@/navigation/createStack';
 import { AnimatedDoneScreen } from '@/navigation/done/AnimatedDoneScreen';
 import { CustomDoneScreen } from '@/navigation/done/CustomDoneScreen';
@@ -32,13 +32,13 @@ import { TyCProductEnum } from '@/services/TermsService';
 import { noop } from '@/utils/noop';
 import { timeout } from '@/utils/wait';
 
-const details = [
-  { title: 'Importe', value: '$85.000,00' },
+const details: ConfirmDetail[] = [
+  { title: 'Importe', value: '$85.000,00', kind: 'amount' },
   { title: 'Origen', value: 'Caja de ahorro' },
-  { title: 'CBU', value: '9990001811000012345678' },
-  { title: 'Destino', value: 'María de los Ángeles Fernández Etcheverry' },
+  { title: 'CBU', value: '9990001811000012345678', kind: 'number' },
+  { title: 'Destino', value: 'María de los Ángeles Fernández Etcheverry', kind: 'recipient' },
   { title: 'Banco/Billetera', value: 'Banco Demo' },
-  { title: 'CUIT/CUIL', value: '27301234567' },
+  { title: 'CUIT/CUIL', value: '27301234567', kind: 'number' },
 ];
 
 const confirmation = (more: ConfirmScreenParams): ConfirmScreenParams => ({

@@ -5,6 +5,7 @@ import { Separator } from '@/components/layout/Separator';
 import { DetailRow } from '@/components/texts/DetailRow';
 import { SecondLine } from '@/components/texts/SecondLine';
 import { Title } from '@/components/texts/Title';
+import { Font } from '@/constants/Font';
 import { getText } from '@/i18n/getText';
 import { Colors } from '@/theme/Colors';
 import { FontSizes } from '@/theme/FontSizes';
@@ -26,13 +27,14 @@ export function ConfirmDetails({ data, cardStyle }: ConfirmDetailsProps) {
         <Title text={getText('details')} />
         {rows
           .filter((row) => row.value)
-          .map(({ title, value }, index) => (
+          .map(({ title, value, kind }, index) => (
             <Fragment key={title}>
               {index > 0 && <Separator fullWidth />}
               <DetailRow
                 title={title}
                 description={value}
-                descriptionStyle={title === getText('transfers.amount') ? styles.amount : undefined}
+                titleStyle={kind === 'number' && styles.number}
+                descriptionStyle={kind && styles[kind]}
               />
             </Fragment>
           ))}
@@ -41,10 +43,10 @@ export function ConfirmDetails({ data, cardStyle }: ConfirmDetailsProps) {
   }
   return (
     <View style={[styles.card, styles.list, cardStyle]}>
-      {rows.map(({ title, value }) => (
+      {rows.map(({ title, value, kind }) => (
         <View key={title} accessible>
           <SecondLine text={title} />
-          <Title text={value} />
+          <Title text={value} style={kind && { color: styles[kind].color }} />
         </View>
       ))}
     </View>
@@ -60,5 +62,7 @@ const styles = StyleSheet.create({
     backgroundColor: Colors.white,
   },
   list: { gap: 12 },
-  amount: { color: Colors.greenGoal2, fontWeight: 'bold', fontSize: FontSizes.fontSubTitle },
+  amount: { color: Colors.greenGoal2, fontFamily: Font.bold },
+  recipient: { color: Colors.mineShaft, fontSize: FontSizes.fontBigMedium },
+  number: { color: Colors.newGray, fontSize: FontSizes.fontMin },
 });

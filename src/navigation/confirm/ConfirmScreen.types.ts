@@ -32,7 +32,12 @@ export type ConfirmScreenHandle = {
   setState(changes: Partial<ConfirmScreenState>): void;
 };
 
-export type ConfirmDetail = { title?: string | undefined; value?: string | undefined };
+export type ConfirmDetail = {
+  title?: string | undefined;
+  value?: string | undefined;
+  /** Lets the amount and the recipient stand out, and the numbers of accounts and taxpayers step back. */
+  kind?: 'amount' | 'recipient' | 'number';
+};
 
 export type ConfirmScreenData = {
   /** Rows without a title are left out. */

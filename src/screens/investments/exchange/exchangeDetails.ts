@@ -15,7 +15,7 @@ const amountRows = ({ amounts, terms: { taxPais, taxAfip } }: Exchange): Confirm
     title: getText('coinTransactions.taxAfip', { value: taxAfip }),
     value: pesos((amounts.debit * taxAfip) / 100),
   },
-  { title: getText('coinTransactions.totalImport'), value: pesos(amounts.origin) },
+  { title: getText('coinTransactions.totalImport'), value: pesos(amounts.origin), kind: 'amount' },
 ];
 
 /** Returns the rows of the confirmation. */
@@ -24,7 +24,11 @@ export const exchangeDetails = (exchange: Exchange): ConfirmDetail[] => [
   ...(exchange.terms.isPurchase ? amountRows(exchange) : []),
   { title: getText('coinTransactions.date'), value: Formatter.date(bankToday()) },
   { title: getText('coinTransactions.concept'), value: getText('coinTransactions.conceptLegend') },
-  { title: getText('coinTransactions.debitAccount'), value: exchange.origin.numberAccount },
-  { title: getText('coinTransactions.destinationAccount'), value: exchange.destination.numberAccount },
+  { title: getText('coinTransactions.debitAccount'), value: exchange.origin.numberAccount, kind: 'number' },
+  {
+    title: getText('coinTransactions.destinationAccount'),
+    value: exchange.destination.numberAccount,
+    kind: 'number',
+  },
   { title: getText('coinTransactions.entity'), value: getText('coinTransactions.companyName') },
 ];

@@ -43,11 +43,11 @@ export function pendingConfirmation({
   const send = senders.get(token) ?? transferSender(token);
   senders.set(token, send);
 
-  const [, ...details] = transferDetails({ amount, originAccount, destination });
+  const [sum, ...details] = transferDetails({ amount, originAccount, destination });
   return {
     isTransfer: true,
     details: [
-      { title: getText('transfers.amount'), value: Formatter.currency(amount, originAccount.currency) },
+      { ...sum, value: Formatter.currency(amount, originAccount.currency) },
       ...details,
       { title: getText('transferDetails.reason'), value: concept },
     ],

@@ -14,11 +14,12 @@ export const transferDetails = ({ amount, originAccount, destination }: Transfer
   {
     title: getText('transfers.amount'),
     value: Formatter.currency(amount, symbolOf(originAccount.currency)),
+    kind: 'amount',
   },
   { title: getText('transfers.origin'), value: originAccount.name },
-  { title: getText('transfers.cbu'), value: originAccount.cbu },
-  { title: getText('transfers.destination'), value: asSentence(destination.contactName) },
+  { title: getText('transfers.cbu'), value: originAccount.cbu, kind: 'number' },
+  { title: getText('transfers.destination'), value: asSentence(destination.contactName), kind: 'recipient' },
   { title: getText('transfers.bankWalletDescription'), value: destination.bank },
-  { title: getText('transfers.cbuCvuAlias'), value: destination.cbu || '-' },
-  { title: getText('transferDetails.cuit'), value: destination.contactDocumentNumber || '-' },
+  { title: getText('transfers.cbuCvuAlias'), value: destination.cbu || '-', kind: 'number' },
+  { title: getText('transferDetails.cuit'), value: destination.contactDocumentNumber || '-', kind: 'number' },
 ];
