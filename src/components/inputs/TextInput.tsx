@@ -110,7 +110,12 @@ export function TextInput({
             editable={editable && !disabled}
             // With an error, the label shows above the field: a placeholder with the same text would only repeat it.
             placeholder={error && (!label || label === placeholder) ? undefined : placeholder}
-            placeholderTextColor={placeholderTextColor ?? (disabled ? Colors.grayAlto : Colors.mineShaft)}
+            placeholderTextColor={
+              placeholderTextColor ||
+              (disabled && Colors.grayAlto) ||
+              (label && labelShown && Colors.newGray) || // under its label, a hint would pass for a typed text
+              Colors.mineShaft
+            }
             onChangeText={(input) => {
               const newText = digits ? typeDigits(input, value, digits) : input;
               if (newText === undefined) return;
