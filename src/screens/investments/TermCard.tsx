@@ -95,6 +95,6 @@ const styles = StyleSheet.create({
   },
   words: { flexGrow: 1, flexBasis: 100 },
   title: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 8 },
-  tag: { paddingHorizontal: 8, borderRadius: 16, backgroundColor: Colors.greenBackground },
+  tag: { marginVertical: 4, paddingHorizontal: 8, borderRadius: 16, backgroundColor: Colors.greenBackground },
   amount: { flexShrink: 0, marginLeft: 'auto' },
 });
