@@ -17,13 +17,14 @@ type Props = {
 /** A price on blue, and the button that accepts it. */
 export const QuoteActionButton = ({ price, action, onPress, disabled = false, testID }: Props) => (
   <View style={styles.box} testID={testID && `${testID}.container`}>
-    <TextView bold align="center" color={Colors.white} text={price} />
+    <TextView bold align="center" size={FontSizes.twenty} color={Colors.white} text={price} />
     <MyButton
       label={action}
       accessibilityLabel={`${action}: ${price}`}
       height={30}
       fontSize={FontSizes.fontMin}
       backgroundColor={Colors.whiteTransparent}
+      borderColor="#FFFFFF80"
       fullWidth={false}
       disabled={disabled}
       onPressButton={onPress}
