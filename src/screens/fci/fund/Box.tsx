@@ -3,6 +3,7 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
 import { BodyText } from '@/components';
 import { Colors } from '@/theme/Colors';
+import { FontSizes } from '@/theme/FontSizes';
 import { GlobalStyles } from '@/theme/GlobalStyles';
 
 type Props = {
@@ -20,7 +21,12 @@ export const Box = ({ label, children, inLine = false, style }: Props) => (
     style={[GlobalStyles.card, styles.box, inLine && styles.line, style]}
   >
     {label === undefined ? null : (
-      <BodyText color={Colors.newGray} text={label} style={inLine && styles.label} />
+      <BodyText
+        size={inLine ? FontSizes.fontSubTitle : FontSizes.fontMin}
+        color={Colors.newGray}
+        text={label}
+        style={inLine && styles.label}
+      />
     )}
     {children}
   </View>
