@@ -46,8 +46,15 @@ test('an expired session also ends at the bank, and the next customer sees nothi
   await expect(page.getByText('845.320,75')).toBeHidden();
 });
 
-test('a session that the bank has ended leads to the login, not to an error', async ({ page, bank }) => {
-  await bank.fault({ path: 'api/v1/sube/cards', status: 401 });
+test('a session that the bank has ended, as when its day is changed, leads to the login, not to an error', async ({
+  page,
+  context,
+}) => {
+  const startPage = await context.newPage();
+  await startPage.goto('/sandbox');
+  const changed = startPage.waitForEvent('load');
+  await startPage.getByRole('button', { name: 'Treinta días más' }).click();
+  await changed;
   await page.getByRole('button', { name: 'SUBE' }).click();
   await expect(login(page)).toBeVisible();
   await expect(page.getByText('¡Ocurrió un error!')).toBeHidden();

@@ -24,6 +24,7 @@
  *   POST   /sandbox/faults         Fault: lets the next calls of a path fail, answer late or lose their answer
  *   DELETE /sandbox/faults         cancels all planned faults
  *   POST   /sandbox/reset          resets the bank to its first state
+ *   DELETE /sandbox/sessions       logs everybody out
  *   GET    /sandbox/chat           the page that the app opens as the bank's chat
  *   GET    /sandbox/chat/widget/:workspace   the script that shows the chat inside another page
  *   GET    /sandbox/pictures/:name.png   pictures that the app requests by a fixed name

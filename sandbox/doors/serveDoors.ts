@@ -76,6 +76,11 @@ export function serveDoors(app: App, current: () => Bank, reset: (start?: Date) 
     return context.body(null, 204);
   });
 
+  doors.delete('/sessions', (context) => {
+    current().sessions.open.clear();
+    return context.body(null, 204);
+  });
+
   doors.get('/outbox', (context) => {
     const customer = context.req.query('customer');
     return context.json(

@@ -92,7 +92,7 @@ export const startPage = (bank: Bank) => html`<!doctype html>
 
   <section>
     <h2>Reloj</h2>
-    <p>En el banco son las <b>${at(bank.clock.now())}</b>.</p>
+    <p>En el banco son las <b>${at(bank.clock.now())}</b>. Si lo cambiás, la app pide ingresar de nuevo.</p>
     <div class="row">
       <button data-post="clock" data-days="1">Un día más</button>
       <button data-post="clock" data-days="30">Treinta días más</button>
@@ -148,6 +148,7 @@ export const startScript = `
     if (!post) return;
     const { now } = await (await fetch('/sandbox/clock')).json();
     await send(post, days ? { now: new Date(Date.parse(now) + days * 86400000) } : {});
+    await fetch('/sandbox/sessions', { method: 'DELETE' }); // an open app would mix old and new days
     location.reload();
   });
   document.addEventListener('change', ({ target }) => {
