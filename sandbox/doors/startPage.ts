@@ -84,7 +84,7 @@ export const startPage = (bank: Bank) => html`<!doctype html>
           <h3>${row.title}</h3>
           ${row.text && html`<p>${row.text}</p>`}
           ${row.detail && html`<p class="quiet">${row.detail}</p>`}
-          ${row.picture && html`<img src="${row.picture}" alt="${row.title}" loading="lazy">`}
+          ${row.picture && html`<img src="${row.picture}" alt="${row.title}">`}
         </article>`,
       )}
     </section>`,
@@ -126,6 +126,7 @@ const STYLE = `
   h1 { font-size: 28px } h2 { font-size: 20px } h3 { font-size: 16px }
   main { columns: 340px 3; column-gap: 16px; max-width: 1200px; margin: auto; padding: 16px }
   section { break-inside: avoid; margin-bottom: 16px; padding: 16px; background: #fff; border-radius: 16px; overflow-wrap: anywhere }
+  #outbox { max-height: 600px; overflow: auto }
   article { padding: 10px 0; border-top: 1px solid #e6e9f1 }
   article p { margin-bottom: 2px }
   .quiet { color: #636a7b; font-size: 14px }
