@@ -2,29 +2,32 @@ import type { FlowType } from '../../src/constants/FlowTypes.ts';
 import type { FlowSwitch } from '../doors.ts';
 import { area } from '../frame/area.ts';
 
-/** The features that can be switched off, with their labels on the start page. */
+/**
+ * The features that can be switched off, with their labels on the start page. Those without a label aren't offered there:
+ * no screen that customers reach asks about them.
+ */
 const FLOWS: Record<FlowType, string> = {
   login: 'Ingreso',
   onboarding: 'Alta de cuenta',
   ob_in_revision: 'Alta con revisión manual',
   transfers: 'Transferencias',
-  debin: 'DEBIN',
-  pmc: 'Pago de servicios',
+  debin: '',
+  pmc: '',
   refills: 'Recarga de celular',
   sube: 'Carga SUBE',
-  qr_payment: 'Pago con QR',
+  qr_payment: '',
   modo_qr: 'Billetera MODO',
   cash_extractions: 'Extracción sin tarjeta',
   credit_cards: 'Tarjeta de crédito',
-  debit_cards: 'Tarjeta de débito',
+  debit_cards: '',
   fixed_terms: 'Plazo fijo',
-  loans: 'Préstamos',
+  loans: 'Préstamos (cambia al volver a ingresar)',
   coin_transactions: 'Compra y venta de dólares',
   dollar_mep_account_opening: 'Dólar MEP: apertura de cuenta',
-  dolar_mep_access: 'Dólar MEP: acceso',
+  dolar_mep_access: '',
   dolar_mep_buy: 'Dólar MEP: compra',
   dolar_mep_sale: 'Dólar MEP: venta',
-  dollar_mep_48: 'Dólar MEP: 48 horas',
+  dollar_mep_48: 'Dólar MEP: liquidación a 24 horas',
   dolar_mep_accredit: 'Dólar MEP: acreditación automática',
   mep_doc_in_app: 'Dólar MEP: documentación',
   fci: 'Fondos de inversión',

@@ -109,7 +109,9 @@ export const startPage = (bank: Bank) => html`<!doctype html>
     <h2>Funciones</h2>
     <p class="quiet">Apagá una función para ver el aviso que muestra la app.</p>
     ${flows.of(bank).map(
-      ({ flow, name, enabled }) => html`<label>
+      ({ flow, name, enabled }) =>
+        name &&
+        html`<label>
         <input type="checkbox" role="switch" data-flow="${flow}" ${enabled && 'checked'}>${name}
       </label>`,
     )}
