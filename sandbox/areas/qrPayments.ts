@@ -86,7 +86,7 @@ export const qrPayments = area<Payments>({
     const ticket = clock.now().getTime().toString(36);
     return {
       title: 'Códigos para pagar',
-      text: 'Mostrale uno a la cámara. Los que tienen monto sirven para un solo pago: cada vez que abrís esta página son nuevos.',
+      text: 'En la app, tocá «Escanear QR» y mostrale uno a la cámara; si la app está en esta misma pantalla, mostrale una foto en tu teléfono. Los que tienen monto sirven para un solo pago: cada vez que abrís esta página son nuevos.',
       rows: [
         ...Object.entries(shops).map(([code, { name, amount, status }]) => ({
           title: name,
