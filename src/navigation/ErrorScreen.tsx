@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { MyButton } from '@/components/buttons/MyButton';
 import { AppPicture } from '@/components/drawings/AppPicture';
 import { ContainerParent } from '@/components/layout/ContainerParent';
+import { PageTitle } from '@/components/texts/PageTitle';
 import { TextView } from '@/components/texts/TextView';
 import { getText } from '@/i18n/getText';
 import { Colors } from '@/theme/Colors';
@@ -20,12 +21,10 @@ export class ErrorScreen extends BaseScreen {
       <ContainerParent testID="ErrorScreen" backgroundColor={Colors.white}>
         <View style={styles.message}>
           <AppPicture name="ic_error" size={96} />
-          <TextView
-            bold
-            align="center"
-            size={FontSizes.fontTitle}
+          <PageTitle
             color={Colors.banelcoRed}
             text={getText('error.title')}
+            result={getText('error.subtitle')}
           />
           <TextView medium align="center" size={FontSizes.fontSubTitle} text={getText('error.subtitle')} />
         </View>

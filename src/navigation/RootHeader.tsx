@@ -4,6 +4,8 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { AppPicture } from '@/components/drawings/AppPicture';
 import { useHeaderEdge } from '@/components/status/useHeaderEdge';
 import { Version } from '@/components/status/Version';
+import { spokenAs } from '@/components/texts/spokenAs';
+import { usePageStart } from '@/components/texts/usePageStart';
 import { Colors } from '@/theme/Colors';
 
 /** The header of the pages before the login: the logo with the app's version below. */
@@ -12,7 +14,9 @@ export function RootHeader() {
   const measure = useHeaderEdge();
   return (
     <View onLayout={measure} style={[styles.root, { paddingTop: top + 12 }]}>
-      <AppPicture name="lumo" width={120} height={37} accessibilityLabel="Lumo" />
+      <View {...usePageStart()} {...spokenAs('Lumo')}>
+        <AppPicture name="lumo" width={120} height={37} />
+      </View>
       <Version />
     </View>
   );

@@ -6,6 +6,7 @@ import { Loader } from '@/components/progress/Loader';
 import { Colors } from '@/theme/Colors';
 
 import { covered } from './covered';
+import { FilledContext } from './FilledContext';
 import { ScreenRoom } from './ScreenRoom';
 
 type Props = ViewProps & {
@@ -49,7 +50,7 @@ export function ContainerParent({
           {...(loading && covered)}
           {...rest}
         >
-          {children}
+          <FilledContext value={isFilled}>{children}</FilledContext>
         </View>
         {loading ? <Loader visible announced borderRadius={0} testID="ContainerParent.loader" /> : null}
       </ScreenRoom>

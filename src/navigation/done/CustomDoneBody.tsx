@@ -3,6 +3,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { MyButton } from '@/components/buttons/MyButton';
 import { AppPicture } from '@/components/drawings/AppPicture';
 import { Zivu } from '@/components/drawings/Zivu';
+import { PageTitle } from '@/components/texts/PageTitle';
 import { TextView } from '@/components/texts/TextView';
 import { getText } from '@/i18n/getText';
 import { Colors } from '@/theme/Colors';
@@ -24,14 +25,13 @@ export function CustomDoneBody({ params, onCloseScreen }: CustomDoneBodyProps) {
             <AppPicture name="check2" size={45} tintColor={Colors.newGreen} />
           )}
         </View>
-        <TextView
-          accessibilityRole="header"
+        <PageTitle
           accessibilityLiveRegion="polite"
           semiBold
-          align="center"
           size={FontSizes.fontBigMedium}
           color={Colors.white}
           text={title || getText('doneScreen.subtitle')}
+          result={subtitle}
         />
         <TextView
           medium

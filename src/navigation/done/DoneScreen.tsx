@@ -4,6 +4,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { MyButton } from '@/components/buttons/MyButton';
 import { AppPicture } from '@/components/drawings/AppPicture';
 import { ContainerParent } from '@/components/layout/ContainerParent';
+import { PageTitle } from '@/components/texts/PageTitle';
 import { TextView } from '@/components/texts/TextView';
 import { Title } from '@/components/texts/Title';
 import { getText } from '@/i18n/getText';
@@ -44,14 +45,12 @@ export function DoneScreen({ navigation, route }: DoneScreenProps) {
       <ScrollView contentContainerStyle={styles.message}>
         {params.children ?? (
           <>
-            <TextView
-              accessibilityRole="header"
+            <PageTitle
               accessibilityLiveRegion="polite"
               semiBold
-              align="center"
-              size={FontSizes.fontTitle}
               color={theme.title}
               text={params.title}
+              result={params.subtitle}
             />
             {params.image ? (
               <AppPicture

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import Animated, { interpolate, useAnimatedStyle } from 'react-native-reanimated';
 
 import { Zivu } from '@/components/drawings/Zivu';
+import { PageTitle } from '@/components/texts/PageTitle';
 import { TextView } from '@/components/texts/TextView';
 import { getText } from '@/i18n/getText';
 import { Colors } from '@/theme/Colors';
@@ -27,13 +28,11 @@ export function DoneScreenBody() {
         <Zivu name="doneCircle" size={124} color={Colors.white} />
       </Animated.View>
       <Animated.View style={[styles.texts, fade]} accessibilityLiveRegion="polite">
-        <TextView
-          accessibilityRole="header"
+        <PageTitle
           semiBold
-          align="center"
-          size={FontSizes.fontTitle}
           color={Colors.white}
           text={bodyTitle || getText('doneScreen.subtitle')}
+          result={bodySubtitle}
         />
         <TextView
           medium

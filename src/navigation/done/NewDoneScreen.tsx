@@ -3,6 +3,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { Zivu } from '@/components/drawings/Zivu';
 import { ContainerParent } from '@/components/layout/ContainerParent';
+import { PageTitle } from '@/components/texts/PageTitle';
 import { TextView } from '@/components/texts/TextView';
 import { Colors } from '@/theme/Colors';
 import { FontSizes } from '@/theme/FontSizes';
@@ -37,7 +38,7 @@ export function NewDoneScreen({ route: { params = {} } }: { route: { params?: Ne
     <ContainerParent testID="NewDoneScreen" backgroundColor={background(status)} withPaddingBottom={false}>
       <ScrollView contentContainerStyle={[styles.page, { paddingTop: top + 16 }]} bounces={false}>
         <View style={styles.gap} />
-        <TextView {...words} accessibilityRole="header" text={title} />
+        <PageTitle {...words} text={title} result={subtitle} />
         <View style={styles.gap} />
         {didi ? (
           <View style={CARD_PICTURES.includes(didi) && styles.shadow}>

@@ -5,6 +5,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { MyButton } from '@/components/buttons/MyButton';
 import { ContainerParent } from '@/components/layout/ContainerParent';
 import { ChatMessenger } from '@/components/profile/ChatMessenger';
+import { PageTitle } from '@/components/texts/PageTitle';
 import { TextView } from '@/components/texts/TextView';
 import { getText } from '@/i18n/getText';
 import { Colors } from '@/theme/Colors';
@@ -55,7 +56,7 @@ export function CustomErrorScreen({ navigation, route: { params = {} } }: Custom
           size={112}
           containerStyle={styles.cross}
         />
-        <TextView semiBold align="center" size={FontSizes.fontTitle} color={Colors.white} text={title} />
+        <PageTitle semiBold color={Colors.white} text={title} result={subtitle} />
         <TextView medium align="center" size={FontSizes.fontBigMedium} color={Colors.white} text={subtitle} />
         <MyButton
           inverted

@@ -1,9 +1,8 @@
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
-import { AppPicture, BodyText, ContainerParent, TextView, Touchable, Zivu } from '@/components';
+import { AppPicture, BodyText, ContainerParent, PageTitle, Touchable, Zivu } from '@/components';
 import { getText } from '@/i18n/getText';
 import { Colors } from '@/theme/Colors';
-import { FontSizes } from '@/theme/FontSizes';
 
 import { useGoalShot } from './useGoalShot';
 
@@ -25,14 +24,7 @@ export function GoalScreen() {
     >
       <View style={styles.sky}>
         <View style={styles.words}>
-          <TextView
-            bold
-            align="center"
-            accessibilityRole="header"
-            size={FontSizes.fontTitle}
-            color={Colors.white}
-            text={getText('penalties.goal.title')}
-          />
+          <PageTitle color={Colors.white} text={getText('penalties.goal.title')} />
           <BodyText align="center" color={Colors.white} text={getText('penalties.goal.subtitle')} />
         </View>
         <View style={[styles.goal, { height, width: height * GOAL }]}>

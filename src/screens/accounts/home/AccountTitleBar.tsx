@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { Title } from '@/components';
 import { accountLook } from '@/components/accounts/accountLook';
+import { usePageStart } from '@/components/texts/usePageStart';
 import { EnumCurrency } from '@/constants/currencies';
 import { getText } from '@/i18n/getText';
 import { Colors } from '@/theme/Colors';
@@ -13,7 +14,13 @@ const titleOf = (currency: string) =>
 export function AccountTitleBar({ currency }: { currency: string }) {
   return (
     <View style={styles.bar}>
-      <Title accessibilityRole="header" align="center" color={Colors.white} text={titleOf(currency)} />
+      <Title
+        {...usePageStart()}
+        accessibilityRole="header"
+        align="center"
+        color={Colors.white}
+        text={titleOf(currency)}
+      />
     </View>
   );
 }

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import { BodyText, TextView } from '@/components';
+import { usePageStart } from '@/components/texts/usePageStart';
 import SessionStore from '@/store/SessionStore';
 import { Colors } from '@/theme/Colors';
 import { FontSizes } from '@/theme/FontSizes';
@@ -12,7 +13,13 @@ const firstWord = (name: string) => name.trimStart().split(' ')[0]?.slice(0, 30)
 export function Greeting() {
   return (
     <View style={styles.texts}>
-      <TextView size={FontSizes.ten} color={Colors.white} text={greet(new Date())} testID="Greeting" />
+      <TextView
+        {...usePageStart()}
+        size={FontSizes.ten}
+        color={Colors.white}
+        text={greet(new Date())}
+        testID="Greeting"
+      />
       <BodyText
         medium
         lines={1}

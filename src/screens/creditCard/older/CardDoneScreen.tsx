@@ -1,12 +1,11 @@
 import { View } from 'react-native';
 
-import { BodyText, Heading, MyButton, TextView, Zivu } from '@/components';
+import { BodyText, Heading, MyButton, PageTitle, TextView, Zivu } from '@/components';
 import { CreditCardLimitFace } from '@/components/cards/CreditCardLimitFace';
 import { cardTierNames } from '@/constants/cardTierNames';
 import { getText } from '@/i18n/getText';
 import { leaveDone } from '@/navigation/done/leaveDone';
 import { Colors } from '@/theme/Colors';
-import { FontSizes } from '@/theme/FontSizes';
 import { noop } from '@/utils/noop';
 
 import type { RequestScreenProps } from '../RequestCreditCardStackParams';
@@ -33,12 +32,7 @@ export default function CardDoneScreen({ navigation, route, onPress = noop }: Pr
         params.children ?? (
           <>
             <Zivu name="checkSvg" size={110} color={Colors.white} />
-            <TextView
-              bold
-              {...white}
-              size={FontSizes.fontTitle}
-              text={getText('creditCardRequest.yourCardOrderHasBeenPlaced')}
-            />
+            <PageTitle {...white} text={getText('creditCardRequest.yourCardOrderHasBeenPlaced')} />
             <TextView medium {...white} text={getText('creditCardRequest.tellYouAboutTheShipment')} />
           </>
         )

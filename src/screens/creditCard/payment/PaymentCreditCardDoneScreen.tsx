@@ -1,7 +1,7 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 
-import { CsatComponent, MyButton, TextView, Zivu } from '@/components';
+import { CsatComponent, MyButton, PageTitle, TextView, Zivu } from '@/components';
 import { CsatType } from '@/constants/CsatType';
 import { Events } from '@/constants/Events';
 import { getText } from '@/i18n/getText';
@@ -47,7 +47,7 @@ export function PaymentCreditCardDoneScreen({
       result={
         <>
           <Zivu name={error ? 'cardErrorPay' : 'checkSvg'} size={110} color={Colors.white} />
-          <TextView bold {...white} size={FontSizes.fontTitle} text={title} />
+          <PageTitle {...white} text={title} result={subtitle ?? `${intro} ${detail}`} />
           {subtitle ? <TextView medium {...white} text={subtitle} /> : null}
         </>
       }

@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { BodyText, ButtonPair, Heading } from '@/components';
 import { StoriesPage } from '@/components/modals/StoriesPage';
+import { usePageStart } from '@/components/texts/usePageStart';
 import { getText } from '@/i18n/getText';
 import { Colors } from '@/theme/Colors';
 
@@ -11,19 +12,22 @@ const PAGES = ['pageOne', 'pageTwo', 'pageThree', 'pageFour', 'pageFive'] as con
 /** The numbers of the questions on a page. Some pages have fewer. */
 const QUESTIONS = [1, 2, 3, 4];
 
-const FaqsPage = ({ page }: { page: (typeof PAGES)[number] }) => (
-  <View style={styles.page}>
-    {QUESTIONS.map((number) => {
-      const title = getText(`fci.storiesFaqs.${page}.title${number}`);
-      return title ? (
-        <View key={number} style={styles.question}>
-          <Heading bold accessibilityRole="header" text={title} />
-          <BodyText text={getText(`fci.storiesFaqs.${page}.subtitle${number}`)} />
-        </View>
-      ) : null;
-    })}
-  </View>
-);
+function FaqsPage({ page }: { page: (typeof PAGES)[number] }) {
+  const start = usePageStart();
+  return (
+    <View style={styles.page}>
+      {QUESTIONS.map((number) => {
+        const title = getText(`fci.storiesFaqs.${page}.title${number}`);
+        return title ? (
+          <View key={number} style={styles.question}>
+            <Heading {...(number === 1 && start)} bold accessibilityRole="header" text={title} />
+            <BodyText text={getText(`fci.storiesFaqs.${page}.subtitle${number}`)} />
+          </View>
+        ) : null;
+      })}
+    </View>
+  );
+}
 
 /** Common questions about funds. The pages turn by themselves, unless a finger holds one. */
 export const FaqsFciScreen = ({ navigation }: FciScreenProps<'FaqsFciScreen'>) => (

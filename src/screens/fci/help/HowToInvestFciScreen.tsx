@@ -1,11 +1,10 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { BodyText, MyButton, TextView } from '@/components';
+import { BodyText, MyButton, PageTitle } from '@/components';
 import { StoriesPage } from '@/components/modals/StoriesPage';
 import { getText } from '@/i18n/getText';
 import { Colors } from '@/theme/Colors';
-import { FontSizes } from '@/theme/FontSizes';
 
 import type { FciScreenProps } from '../FciStackParams';
 import { SampleFund } from './SampleFund';
@@ -17,14 +16,7 @@ type Props = { title: string; children: ReactNode };
 
 const HowToPage = ({ title, children }: Props) => (
   <View style={styles.page}>
-    <TextView
-      semiBold
-      align="center"
-      accessibilityRole="header"
-      size={FontSizes.fontTitle}
-      color={Colors.mineShaft}
-      text={title}
-    />
+    <PageTitle semiBold text={title} />
     {children}
   </View>
 );

@@ -1,6 +1,7 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { BodyText, BorderRadiusCard, ContainerParent, Heading } from '@/components';
+import { usePageStart } from '@/components/texts/usePageStart';
 import { Events } from '@/constants/Events';
 import { getText } from '@/i18n/getText';
 import { apiLevel } from '@/platform/device';
@@ -28,7 +29,12 @@ export function MarketplaceScreen({ navigation }: MoreInformationScreenProps<'Ma
     <ContainerParent withPaddingBottom={false} testID="MarketplaceScreen">
       <BorderRadiusCard>
         <ScrollView contentContainerStyle={styles.page}>
-          <BodyText align="center" text={getText('marketplaceScreen.subtitle')} style={styles.subtitle} />
+          <BodyText
+            {...usePageStart()}
+            align="center"
+            text={getText('marketplaceScreen.subtitle')}
+            style={styles.subtitle}
+          />
           <Heading accessibilityRole="header" text={getText('marketplaceScreen.bankProducts')} />
           <View style={styles.cards}>
             <MarketplaceSquareCard

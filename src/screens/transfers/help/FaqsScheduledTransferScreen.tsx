@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { BodyText, MyButton, TextView } from '@/components';
 import { StoriesPage } from '@/components/modals/StoriesPage';
+import { usePageStart } from '@/components/texts/usePageStart';
 import { getText } from '@/i18n/getText';
 import { Colors } from '@/theme/Colors';
 
@@ -12,12 +13,14 @@ const pages = [
   { page: 'pageTwo', questions: [1, 2, 3, 4, 5] },
 ];
 
-const cards = pages.map(({ page, questions }) => ({
-  render: () => (
+function FaqsPage({ page, questions }: (typeof pages)[number]) {
+  const start = usePageStart();
+  return (
     <View style={styles.questions}>
       {questions.map((number) => (
         <View key={number} style={styles.question}>
           <TextView
+            {...(number === 1 && start)}
             bold
             accessibilityRole="header"
             color={Colors.mineShaft}
@@ -27,8 +30,9 @@ const cards = pages.map(({ page, questions }) => ({
         </View>
       ))}
     </View>
-  ),
-}));
+  );
+}
+const cards = pages.map((page) => ({ render: () => <FaqsPage {...page} /> }));
 
 /** The FAQ about scheduled transfers. */
 export function FaqsScheduledTransferScreen({

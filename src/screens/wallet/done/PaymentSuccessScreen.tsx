@@ -1,7 +1,7 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
-import { ContainerParent, FocusAwareStatusBar, TextView, Zivu } from '@/components';
+import { ContainerParent, FocusAwareStatusBar, PageTitle, TextView, Zivu } from '@/components';
 import { announced } from '@/components/layout/announced';
 import { Events } from '@/constants/Events';
 import { getText } from '@/i18n/getText';
@@ -13,7 +13,6 @@ import { ModoService } from '@/services/ModoService';
 import { AppActions } from '@/store/appSlice';
 import { showDocument } from '@/store/showDocument';
 import { Colors } from '@/theme/Colors';
-import { FontSizes } from '@/theme/FontSizes';
 import { useLoading } from '@/utils/useLoading';
 
 import type { ModoScreenProps } from '../ModoStackParams';
@@ -60,12 +59,10 @@ export function PaymentSuccessScreen({ route }: ModoScreenProps<'PaymentSuccessS
       <ScrollView contentContainerStyle={styles.page}>
         <View {...announced} style={styles.result}>
           <Zivu name="checkSvg" size={110} />
-          <TextView
-            bold
-            align="center"
-            size={FontSizes.fontTitle}
+          <PageTitle
             color={Colors.white}
             text={getText('modo.screenSuccessTitle')}
+            result={getText('modo.screenSuccessSubtitle')}
           />
           <TextView medium align="center" color={Colors.white} text={getText('modo.screenSuccessSubtitle')} />
         </View>

@@ -3,7 +3,7 @@ import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { ContainerParent, FocusAwareStatusBar, TextView, VerifyPhoneModal } from '@/components';
+import { ContainerParent, FocusAwareStatusBar, PageTitle, TextView, VerifyPhoneModal } from '@/components';
 import { CodeFrame } from '@/components/cameras/CodeFrame';
 import { CodeScanner } from '@/components/cameras/CodeScanner';
 import { Events } from '@/constants/Events';
@@ -79,7 +79,7 @@ export function QrScanner({ navigation }: ModoScreenProps<'QrScanner'>) {
             onPress={goHome}
             containerStyle={styles.back}
           />
-          <TextView {...words} semiBold accessibilityRole="header" text={getText('modo.scanToPay')} />
+          <PageTitle {...words} semiBold text={getText('modo.scanToPay')} />
         </View>
         <GlassButton label={getText('modo.linkedCards')} onPress={showCards} />
       </View>

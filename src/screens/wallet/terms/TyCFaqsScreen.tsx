@@ -9,6 +9,7 @@ import {
   MyButton,
 } from '@/components';
 import { CardPlate } from '@/components/cards/CardPlate';
+import { usePageStart } from '@/components/texts/usePageStart';
 import { getText } from '@/i18n/getText';
 import { Colors } from '@/theme/Colors';
 import { cardFace } from '@/theme/drawings/cardFace';
@@ -27,7 +28,12 @@ export function TyCFaqsScreen({ navigation }: ModoScreenProps<'TyCFaqsScreen'>) 
     <ContainerParent withPaddingTop withPaddingBottom={false} testID="TyCFaqsScreen">
       <FocusAwareStatusBar backgroundColor={Colors.white} />
       <ScrollView contentContainerStyle={styles.page}>
-        <Heading align="center" accessibilityRole="header" text={getText(`${GROUP}.title`)} />
+        <Heading
+          {...usePageStart()}
+          align="center"
+          accessibilityRole="header"
+          text={getText(`${GROUP}.title`)}
+        />
         <BodyText align="center">
           {getText(`${GROUP}.subtitle11`)}
           <BodyText semiBold text={getText(`${GROUP}.subtitle12`)} />
