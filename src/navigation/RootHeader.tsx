@@ -14,7 +14,7 @@ export function RootHeader() {
   const measure = useHeaderEdge();
   return (
     <View onLayout={measure} style={[styles.root, { paddingTop: top + 12 }]}>
-      <View {...usePageStart()} {...spokenAs('Lumo')}>
+      <View accessible {...usePageStart()} {...spokenAs('Lumo')}>
         <AppPicture name="lumo" width={120} height={37} />
       </View>
       <Version />

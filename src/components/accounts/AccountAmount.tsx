@@ -36,7 +36,6 @@ export function AccountAmount({ amount, isoName, style }: Props) {
         color={Colors.white}
         text={isVisible ? Formatter.currency(amount, '', 2) : '●●●●'}
         beside={128}
-        aria-label={isVisible ? undefined : getText('spoken.hidden')}
         style={[styles.figures, !isVisible && styles.dots]}
         testID="amount"
       />

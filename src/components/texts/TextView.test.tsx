@@ -53,6 +53,17 @@ test('a hidden amount can be neither read nor heard', async () => {
 });
 
 test.each([
+  ['-$ 1.234,56', 'menos $ 1.234,56'],
+  ['ARS ●●●●', 'ARS Oculto'],
+  ['-●●●● hoy', 'menos Oculto hoy'],
+  ['11-4455-6677', undefined],
+  ['- uno', undefined],
+])('screen readers say %s as %s', async (text, words) => {
+  await render(<TextView text={text} />);
+  expect(screen.getByText(text).props.accessibilityLabel).toBe(words);
+});
+
+test.each([
   [{ bold: true, light: true }, 'Poppins-Bold'],
   [{ medium: true, semiBold: true }, 'Poppins-Medium'],
   [{ font: 'extraLight' } as const, 'Poppins-ExtraLight'],

@@ -28,6 +28,7 @@ export const kit = {
     move: 'Mover %{name}, %{place} de %{count}',
     moveDown: 'Bajar',
     moveUp: 'Subir',
+    notIncluded: '%{name}, no incluido',
     pesos: 'pesos',
     showText: 'Mostrar %{field}',
     step: 'Paso %{step} de %{count}',

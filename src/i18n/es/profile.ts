@@ -125,7 +125,7 @@ export const profile = {
     deleteNotification: 'Eliminar',
     deleteQuestion: '¿Querés eliminar esta notificación?',
     emptyNotifications: 'No tenes notificaciones por leer',
-    spoken: { delete: 'Eliminar: %{title}' },
+    spoken: { delete: 'Eliminar: %{title}', unread: 'Sin leer' },
   },
   regret: {
     continue: 'Continuar',

@@ -22,7 +22,7 @@ export function OperationAmount({ amount, sign, beside }: OperationAmountProps) 
   const signRoom = 8 + sign.length * FontSizes.fontSubTitle;
   const letters = { semiBold: true, color: Colors.mineShaft, maxFontSizeMultiplier: mostEnlarged };
   return (
-    <View {...spokenAs(spokenAmount(figures, sign))} style={styles.amount}>
+    <View accessible {...spokenAs(spokenAmount(figures, sign))} style={styles.amount}>
       <TextView {...letters} size={FontSizes.fontSubTitle} text={sign} />
       <Figures {...letters} size={FontSizes.thirtyTwo} text={figures} beside={beside + signRoom} />
     </View>

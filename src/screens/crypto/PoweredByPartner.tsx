@@ -12,7 +12,7 @@ const COLOR = '#A317AF';
 /** The line that names the partner who keeps and trades the coins. */
 export const PoweredByPartner = ({ style }: { style?: StyleProp<ViewStyle> }) => (
   <View style={[styles.box, style]}>
-    <View {...spokenAs(`${getText('crypto.partner.poweredBy')} Ripio`)} style={styles.line}>
+    <View accessible {...spokenAs(`${getText('crypto.partner.poweredBy')} Ripio`)} style={styles.line}>
       <SecondLine text={getText('crypto.partner.poweredBy')} />
       <Svg width={37} height={18} viewBox="0 0 37 18" fill="none">
         <Path d={WORDMARK} stroke={COLOR} strokeWidth={2.2} strokeLinecap="round" />

@@ -1,6 +1,7 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
 import { SecondLine, Zivu } from '@/components';
+import { spokenSign } from '@/components/texts/spokenSign';
 import { Colors } from '@/theme/Colors';
 
 type Props = {
@@ -14,9 +15,15 @@ type Props = {
 
 /** A colored label with a word or a number. */
 export const Pill = ({ text, background, color = Colors.mineShaft, arrow, style }: Props) => (
-  <View accessible accessibilityLabel={text} style={[styles.pill, { backgroundColor: background }, style]}>
+  <View style={[styles.pill, { backgroundColor: background }, style]}>
     {arrow ? <Zivu name={arrow} size={16} stroke={color} /> : null}
-    <SecondLine medium color={color} text={text} style={styles.text} />
+    <SecondLine
+      {...(arrow === 'down' && spokenSign(`-${text}`))}
+      medium
+      color={color}
+      text={text}
+      style={styles.text}
+    />
   </View>
 );
 

@@ -14,7 +14,7 @@ type Props = {
 
 /** The line that says who runs the wallet. */
 export const TextWithDidiModo = ({ style = styles.onBorder, color = Colors.mineShaft }: Props) => (
-  <View {...spokenAs(`${getText('modo.operativeProvidedBy')} MODO`)} style={[styles.row, style]}>
+  <View accessible {...spokenAs(`${getText('modo.operativeProvidedBy')} MODO`)} style={[styles.row, style]}>
     <TextView
       medium
       size={FontSizes.fontMin}

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import { BodyText, SecondLine, TextView, Zivu } from '@/components';
+import { spokenSign } from '@/components/texts/spokenSign';
 import { getText } from '@/i18n/getText';
 import { Colors } from '@/theme/Colors';
 import type { DrawingName } from '@/theme/drawings/DrawingName';
@@ -25,7 +26,12 @@ export const AverageBalanceBox = ({ average, didiName, deltaAverage, navigate }:
       <AverageBalanceHelp navigate={navigate} />
       <View style={styles.change}>
         {didiName ? <Zivu name={didiName} size={22} color={Colors.white} /> : null}
-        <BodyText medium color={Colors.white} text={didiName ? `${deltaAverage.toFixed(2)}%` : '-'} />
+        <BodyText
+          {...(didiName === 'arrowDown' && spokenSign(`-${deltaAverage.toFixed(2)}%`))}
+          medium
+          color={Colors.white}
+          text={didiName ? `${deltaAverage.toFixed(2)}%` : '-'}
+        />
       </View>
     </View>
     <View style={styles.line}>

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import { BodyText, SecondLine, Title } from '@/components';
+import { spokenAs } from '@/components/texts/spokenAs';
 import type { EnumCreditCardSegment } from '@/constants/EnumCards';
 import { getText } from '@/i18n/getText';
 import type { CardBenefit } from '@/services/CreditCardsService.types';
@@ -26,7 +27,11 @@ export function BenefitsCardDetail({ title, benefits = [], segment, shadows = fa
       <Title accessibilityRole="header" text={getText(`creditCardBenefitsGroups.${title}`) ?? ''} />
       {benefits.map((benefit) => (
         <View key={benefit.title}>
-          <BodyText color={benefit.active ? Colors.black : Colors.newGray} text={`• ${benefit.title}`} />
+          <BodyText
+            {...(!benefit.active && spokenAs(getText('spoken.notIncluded', { name: benefit.title })))}
+            color={benefit.active ? Colors.black : Colors.newGray}
+            text={`• ${benefit.title}`}
+          />
           {benefit.subTitle ? <SecondLine text={benefit.subTitle} style={styles.detail} /> : null}
         </View>
       ))}

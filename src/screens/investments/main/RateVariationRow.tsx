@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import { TextView, Zivu } from '@/components';
+import { spokenSign } from '@/components/texts/spokenSign';
 import { getText } from '@/i18n/getText';
 import { Colors } from '@/theme/Colors';
 import { FontSizes } from '@/theme/FontSizes';
@@ -31,6 +32,7 @@ export const RateVariationRow = ({ variations, hasOperated }: Props) => {
         />
       ) : null}
       <TextView
+        {...(variations && variations.variationPrice < 0 && spokenSign(`-${write(variations)}`))}
         semiBold
         size={FontSizes.fontMin}
         color={Colors.white}

@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { SecondLine, TextView, Title, Touchable, Zivu } from '@/components';
 import { SwipeRow } from '@/components/lists/SwipeRow';
+import { spokenAs } from '@/components/texts/spokenAs';
 import { getText } from '@/i18n/getText';
 import DeepLinks from '@/navigation/links/DeepLinks';
 import NotificationInbox from '@/services/NotificationInbox';
@@ -63,7 +64,13 @@ export function NotificationItem({ notification, deleteNotification }: Props) {
       style={[GlobalStyles.card, styles.card]}
     >
       <View style={styles.title}>
-        {isRead ? null : <View style={styles.dot} testID="unreadNotificationDot" />}
+        {isRead ? null : (
+          <View
+            {...spokenAs(getText('notificationsList.spoken.unread'))}
+            style={styles.dot}
+            testID="unreadNotificationDot"
+          />
+        )}
         <Title color={color} style={styles.words} text={title} testID={`${id}_notificationCard`} />
       </View>
       <SecondLine color={color} text={text} />

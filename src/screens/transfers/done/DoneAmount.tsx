@@ -17,7 +17,7 @@ export function DoneAmount({ amount, currency = 'ARS' }: Props) {
   const [whole = '', decimals] = figures.split(',');
   const small = { semiBold: true, size: FontSizes.fontBigMedium, color: Colors.mineShaft };
   return (
-    <View {...spokenAs(spokenAmount(figures, symbol))} style={styles.amount}>
+    <View accessible {...spokenAs(spokenAmount(figures, symbol))} style={styles.amount}>
       <TextView {...small} text={symbol} />
       <Figures semiBold text={whole} />
       <TextView {...small} text={decimals} />
