@@ -160,7 +160,7 @@ test('changes to a scheduled transfer are saved together, and cancelling one of 
   await expect(save).toBeDisabled();
   await page.getByRole('button', { name: 'Monto: $12.500,00' }).click();
   await page.getByTestId('TransferScreen.inputAmount').fill('');
-  await expect(page.getByText('Debe ingresar un importe')).toBeVisible();
+  await expect(page.locator('[aria-live]').getByText('Debe ingresar un importe')).toBeVisible();
   await page.getByRole('button', { name: 'Cerrar' }).last().click();
   await expect(page.getByRole('button', { name: 'Monto: $12.500,00' })).toBeVisible();
   await expect(save).toBeDisabled();

@@ -67,7 +67,8 @@ export function SecondFactorCodeInput({
       />
       {error ? (
         <SecondLine
-          accessibilityLiveRegion="polite"
+          role="alert"
+          accessibilityLiveRegion="assertive"
           align="center"
           color={Colors.red}
           text={getText('moreInformation.invalidCode')}

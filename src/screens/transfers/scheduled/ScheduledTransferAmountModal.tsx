@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { Keyboard, StyleSheet, View } from 'react-native';
 
 import { BodyText, BottomModal, Heading, MoneyInput, MyButton } from '@/components';
+import { announced } from '@/components/layout/announced';
 import { symbolOf } from '@/constants/currencies';
 import { getText } from '@/i18n/getText';
 import { Colors } from '@/theme/Colors';
@@ -45,26 +46,36 @@ export function ScheduledTransferAmountModal({
           color={Colors.newGray}
           text={`${getText('transfers.balance')}: ${Formatter.currency(countableBalance, symbol)}`}
         />
-        <MoneyInput
-          focus
-          roundNumber={false}
-          currency={symbol}
-          value={amount}
-          initialValue={amountSelected}
-          isValid={amount === 0}
-          onChange={({ value }) => setAmount(value)}
-          testID="TransferScreen.inputAmount"
-        />
-        {amount === 0 ? (
-          <BodyText align="center" color={Colors.banelcoRed} text={getText('transfers.enterAnAmount')} />
-        ) : null}
-        {exceeds(amount, countableBalance) ? (
-          <BodyText
-            align="center"
-            color={Colors.newGray}
-            text={getText('transfers.warningScheduledTransfer')}
+        <View>
+          <MoneyInput
+            focus
+            roundNumber={false}
+            currency={symbol}
+            value={amount}
+            initialValue={amountSelected}
+            isValid={amount === 0}
+            onChange={({ value }) => setAmount(value)}
+            testID="TransferScreen.inputAmount"
           />
-        ) : null}
+          <View {...announced}>
+            {amount === 0 ? (
+              <BodyText
+                align="center"
+                color={Colors.banelcoRed}
+                text={getText('transfers.enterAnAmount')}
+                style={styles.note}
+              />
+            ) : null}
+            {exceeds(amount, countableBalance) ? (
+              <BodyText
+                align="center"
+                color={Colors.newGray}
+                text={getText('transfers.warningScheduledTransfer')}
+                style={styles.note}
+              />
+            ) : null}
+          </View>
+        </View>
         <MyButton
           label={getText('continue')}
           disabled={amount === 0}
@@ -76,4 +87,7 @@ export function ScheduledTransferAmountModal({
   );
 }
 
-const styles = StyleSheet.create({ content: { gap: 12, paddingHorizontal: 16, paddingBottom: 24 } });
+const styles = StyleSheet.create({
+  content: { gap: 12, paddingHorizontal: 16, paddingBottom: 24 },
+  note: { marginTop: 12 },
+});

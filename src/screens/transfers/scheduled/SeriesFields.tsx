@@ -42,7 +42,12 @@ export function SeriesFields({ series, needsDay, onChange }: Props) {
         onPress={() => setSheet('date')}
       />
       {needsDay ? (
-        <BodyText color={Colors.banelcoRed} text={getText('transfers.selectDayToTransfer')} />
+        <BodyText
+          role="alert"
+          accessibilityLiveRegion="assertive"
+          color={Colors.banelcoRed}
+          text={getText('transfers.selectDayToTransfer')}
+        />
       ) : null}
       <ChoiceBox
         label={getText('transfers.repeat')}

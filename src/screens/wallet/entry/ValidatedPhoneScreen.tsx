@@ -84,7 +84,8 @@ export function ValidatedPhoneScreen({ navigation, route }: ModoScreenProps<'Val
           <CodeVerificator ref={field} length={LENGTH} onCodeChange={setCode} />
           {isWrong ? (
             <BodyText
-              accessibilityLiveRegion="polite"
+              role="alert"
+              accessibilityLiveRegion="assertive"
               align="center"
               color={Colors.error}
               text={getText('modo.theEnteredCode')}
