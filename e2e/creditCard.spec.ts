@@ -126,7 +126,7 @@ test('paying the total settles the statement, and leaves a proof of payment', as
   await next(page).click();
   await choose(page, /Pago total/);
   await confirm(page).dblclick();
-  await expect(page.getByText('¡Listo!')).toBeVisible();
+  await expect(page.getByRole('heading', { name: '¡Listo!, Pagaste tu Tarjeta de Crédito' })).toBeFocused();
   expect(await debits(bank)).toMatchObject([{ status: 200, body: { amount: { currency: 'ARS' } } }]);
   await page.goBack(); // to the card, never to the payment
   await expect(status(page)).toHaveText('¡Pagaste el total!');

@@ -101,7 +101,7 @@ test('the focus leaves an account that is no longer shown, and returns with it',
   };
   await choose('USD');
   await expect(inFront(page.getByTestId('AccountPage.USD'))).toBeVisible();
-  await expect(page.locator('#root')).toBeFocused();
+  await expect(page.getByRole('heading', { name: 'Caja de ahorro en dólares' })).toBeFocused();
   await choose('ARS');
   await expect(inFront(page.getByTestId('DropdownAccountSelector'))).toBeFocused();
 });

@@ -13,7 +13,7 @@ test('customers can read, delete and follow their own notifications', async ({ p
   await logIn(page);
   await page.getByRole('button', { name: 'Notificaciones sin leer' }).first().click();
   const list = page.getByTestId('notificationList');
-  await expect(list.getByRole('button', { name: /^Tus movimientos/ })).toBeVisible();
+  await expect(list.getByRole('button', { name: /^Sin leer Tus movimientos/ })).toBeVisible();
   await expect(page.getByText('Solo para Tomás')).toBeHidden();
   await expectAccessible(page);
 
@@ -21,7 +21,7 @@ test('customers can read, delete and follow their own notifications', async ({ p
   const before = await unread.count();
   await swipe(page, list.getByText('Tus movimientos'), { x: 150 });
   await expect(unread).toHaveCount(before - 1);
-  await list.getByRole('button', { name: /^Feriado/ }).press('Enter');
+  await list.getByRole('button', { name: /^Sin leer Feriado/ }).press('Enter');
   await expect(unread).toHaveCount(before - 2);
   await swipe(page, list.getByText('¡Te damos la bienvenida!'), { x: -100 });
   await inFront(page.getByTestId('welcome_trashButton')).click();

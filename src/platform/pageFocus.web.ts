@@ -74,7 +74,8 @@ function move(): void {
   const isHeld = held instanceof HTMLElement && !held.contains(root) && isSeen(held);
 
   const control = isHeld ? held : (back ?? inFront('[data-starts-here]'));
-  const start = inFront('[data-testid="Header.title"]') ?? root ?? undefined;
+  const title = inFront('[data-testid="Header.title"]:not(:empty)') ?? inFront('[data-page-start]');
+  const start = title ?? root ?? undefined;
   if (start) start.tabIndex = -1;
   focus(control ?? start);
 }

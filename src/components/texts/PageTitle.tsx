@@ -5,7 +5,7 @@ import { TextView, type TextViewProps } from './TextView';
 import { usePageStart } from './usePageStart';
 
 type Props = TextViewProps & {
-  /** The text below. Android's screen reader says it with the title, which may only name what has been done. */
+  /** The text below. Screen readers say it with the title, which may only name what has been done. */
   result?: string | undefined;
 };
 

@@ -1,2 +1,5 @@
-/** Does nothing: `pageFocus` moves the focus in browsers. */
-export const usePageStart = (_words?: string): object => ({});
+/** Marks a page's title for `pageFocus`, which moves the focus there when the page opens. */
+export const usePageStart = (words?: string): object => ({
+  'aria-label': words,
+  dataSet: { pageStart: '' },
+});
