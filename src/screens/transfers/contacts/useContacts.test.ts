@@ -2,7 +2,7 @@ import { act, renderHook } from '@testing-library/react-native';
 
 import { ContactsService } from '@/services/ContactsService';
 import type { TransferContact } from '@/services/ContactsService.types';
-import { orderEnded } from '@/utils/bankNews';
+import { noteReturn, orderEnded } from '@/utils/bankNews';
 
 import { useContacts } from './useContacts';
 
@@ -15,6 +15,12 @@ test('contacts load once for all pages, and stale ones never show after an order
   expect(names()).toEqual(['ANA', 'BETO']);
   await renderHook(() => useContacts());
   expect(list).toHaveBeenCalledTimes(1); // one answer for all pages
+
+  const { contacts } = result.current;
+  list.mockResolvedValue([{ ...ana }, { ...beto }] as TransferContact[]);
+  await act(async () => noteReturn());
+  expect(list).toHaveBeenCalledTimes(2);
+  expect(result.current.contacts).toBe(contacts); // another array would end a search
 
   list.mockRejectedValueOnce(new Error('down'));
   await act(async () => orderEnded({ isUnsure: false }));

@@ -3,7 +3,14 @@ import type { TransferContact } from '@/services/ContactsService.types';
 import { untilNews } from '@/services/untilNews';
 import { useAnswer } from '@/utils/useAnswer';
 
-const ownContacts = untilNews(ContactsService.get);
+let latest: TransferContact[] = [];
+
+/** Returns the same array until the contacts change, since another one ends a search. */
+const ownContacts = untilNews(async () => {
+  const contacts = await ContactsService.get();
+  if (JSON.stringify(contacts) !== JSON.stringify(latest)) latest = contacts;
+  return latest;
+});
 const none: readonly TransferContact[] = [];
 
 /**
