@@ -140,6 +140,25 @@ test('after a return without signal, the next visit refreshes the page, but repo
   expect(onFailure).not.toHaveBeenCalled();
 });
 
+test('a page that failed shows that it loads again, at the next visit as after a return from another app', async () => {
+  const { result, see, now, answer, fail } = await open({ about: 'balance' });
+  await fail(0);
+  await act(async () => noteReturn());
+  expect(now()).toEqual([undefined, true]);
+  await fail(1);
+  await see(false);
+  await act(async () => noteReturn());
+  await see(true);
+  expect(now()).toEqual([undefined, true]);
+  await fail(2);
+  await act(async () => result.current.askAgain());
+  await answer(3, 'new');
+  await act(async () => noteReturn());
+  await see(false);
+  await see(true);
+  expect(now()).toEqual(['new', false]);
+});
+
 test('an impatient customer joins the running question, and after some seconds repeats it', async () => {
   jest.useFakeTimers();
   const { result, now, answer, fail, onFailure } = await open({ about: 'movements' });

@@ -97,10 +97,12 @@ export function useAnswer<Answer>({
     keep(answer);
     draw({ ...nothing, answer, loading: false });
     heard.current.failure = false;
-    if (!onFirst || heard.current.answer) return true;
-    if (!isInFront()) return false; // the page asks again once it is in front
-    heard.current.answer = true;
-    onFirst(answer);
+    if (onFirst && !heard.current.answer) {
+      if (!isInFront()) return false; // the page asks again once it is in front
+      heard.current.answer = true;
+      onFirst(answer);
+    }
+    noteLoaded();
     return true;
   }
 
@@ -117,7 +119,7 @@ export function useAnswer<Answer>({
     if (onFailure) onFailure(error);
     else if (passesForNew) stale.tell();
   }
-  const { isInFront } = useTimelyAsk(occasion, askFor);
+  const { isInFront, noteLoaded } = useTimelyAsk(occasion, askFor);
 
   const askAgain = () => void askFor({ isFirst: true, isQuiet: false });
 

@@ -21,29 +21,29 @@ export type Asking = {
   isQuiet: boolean;
 };
 
-type Asked = Occasion & { orders: number; looks: number; mustRepeat: boolean };
+type Asked = Occasion & { orders: number; looks: number; returns: number; mustRepeat: boolean };
 
 /**
  * Decides when a page asks the bank: when it is first seen, and again after any order. `ask` resolves to `false` if the
- * page must ask again on the next visit, as after a failure. While an order's outcome is uncertain, and when the customer
- * returns from another app, the page also refreshes in the background.
+ * page must ask again on the next visit or return from another app, as after a failure. While an order's outcome is
+ * uncertain, and when the customer returns from another app, the page also refreshes in the background.
  */
 export function useTimelyAsk(
   { about, version, everyVisit, keepsPlace }: Occasion,
   ask: (how: Asking) => Promise<boolean>,
 ) {
   const isSeen = useIsSeen();
-  const { orders, looks: looksForOrder, returns } = useBankNews();
-  const looks = looksForOrder + (keepsPlace ? 0 : returns);
+  const { orders, looks, returns } = useBankNews();
   const asked = useRef<Asked>(undefined);
   const inFront = useRef(false);
 
   const askInTime = useEffectEvent(async () => {
     const last = asked.current;
     const isNew = !last || last.about !== about || last.version !== version || last.orders !== orders;
-    const isQuiet = !isNew && last.looks !== looks;
+    const isBack = last?.returns !== returns && !last?.mustRepeat && !keepsPlace;
+    const isQuiet = !isNew && (last.looks !== looks || isBack);
     if (!isNew && !isQuiet && !last.mustRepeat) return;
-    const own = { about, version, orders, looks, mustRepeat: false };
+    const own = { about, version, orders, looks, returns, mustRepeat: false };
     asked.current = own;
     if (await ask({ isFirst: last?.about !== about, isQuiet })) return;
     if (isQuiet && !keepsPlace && !last.mustRepeat)
@@ -55,10 +55,17 @@ export function useTimelyAsk(
     inFront.current = isSeen;
     if (isSeen) void askInTime();
     else if (everyVisit) asked.current = undefined;
+    else if (asked.current?.mustRepeat) asked.current.looks = looks; // the next visit shows that the page loads
     return () => {
       inFront.current = false;
     };
-  }, [isSeen, about, version, orders, looks]);
+  }, [isSeen, about, version, orders, looks, returns]);
 
-  return { isInFront: () => inFront.current };
+  return {
+    isInFront: () => inFront.current,
+    /** Called when the page has loaded. It then needn't ask again, even if the customer had to retry. */
+    noteLoaded() {
+      if (asked.current) asked.current.mustRepeat = false;
+    },
+  };
 }

@@ -108,6 +108,25 @@ test('a list that was scrolled keeps its rows when the customer returns from ano
   expect(result.current.rows).toEqual(rows);
 });
 
+test('a list that failed loads again after a return from another app, and keeps its rows once it has loaded', async () => {
+  const { wrapper, see } = page();
+  const { requests, service } = history(37);
+  const { result } = await renderHook(() => usePages(service, SIZE), { wrapper });
+  await requests[0]?.fail();
+  await act(async () => noteReturn());
+  expect(result.current).toMatchObject({ failed: false, fetching: true });
+  await requests[1]?.fail();
+  await act(async () => result.current.retry());
+  await requests[2]?.arrive();
+  await act(async () => result.current.askNext());
+  await requests[3]?.arrive();
+  await act(async () => noteReturn());
+  await see(false);
+  await see(true);
+  expect(requests).toHaveLength(4);
+  expect(result.current.rows).toHaveLength(30);
+});
+
 test('a slow reload after an order in doubt is not replaced by the next one', async () => {
   jest.useFakeTimers();
   const { requests, list } = await open(20);

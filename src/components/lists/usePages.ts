@@ -82,6 +82,7 @@ export function usePages<Row>(
       return false;
     }
     hasHeard.current = false;
+    if (known.next === 1) noteLoaded();
     const shown = new Set(known.rows.map(idOf));
     const fresh = rows.filter((row) => !idOf(row) || !shown.has(idOf(row)));
     const all = [...known.rows, ...fresh];
@@ -92,7 +93,7 @@ export function usePages<Row>(
     return complete || fresh.length > 0 || ask(latest.current);
   }
 
-  const { isInFront } = useTimelyAsk({ about, keepsPlace: true }, async (how) => {
+  const { isInFront, noteLoaded } = useTimelyAsk({ about, keepsPlace: true }, async (how) => {
     // Doesn't interrupt a customer who reads further down or waits for a page: the list reloads when it is seen next.
     if (how.isQuiet && (request.current || latest.current.next > 2)) return false;
     return ask(nothing(about), how);
