@@ -53,11 +53,15 @@ test('a paused one-time transfer needs a new day from 8 h of its day on', async 
   expect(save()).toBeEnabled();
 });
 
-test('an active transfer that the bank makes later than at 8 h can still be changed on its day', async () => {
-  await renderScreen(EditScheduledTransferScreen, { transfer: { ...paused, programmableEstate: 'ACTIVE' } });
+test.each([
+  ['an active transfer, which the bank may make later than at 8 h, can', 'ACTIVE'],
+  ['a finished transfer can’t', 'FINISHED'],
+] as const)('%s be saved with its old day', async (_, programmableEstate) => {
+  await renderScreen(EditScheduledTransferScreen, { transfer: { ...paused, programmableEstate } });
   await fireEvent.press(screen.getByText('Única vez'));
   await fireEvent.press(screen.getByText('Una vez por mes'));
-  expect(save()).toBeEnabled();
+  if (programmableEstate === 'ACTIVE') expect(save()).toBeEnabled();
+  else expect(save()).toBeDisabled();
 });
 
 test('a paused transfer for which the bank knows no day can’t be saved without one', async () => {

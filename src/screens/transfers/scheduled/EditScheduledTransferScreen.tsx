@@ -44,8 +44,8 @@ export function EditScheduledTransferScreen({
   );
   const newDay = ejecutionDate === saved.ejecutionDate ? undefined : ejecutionDate;
   const isPaused = programmableEstate === 'PAUSED';
-  const goesOn = saved.programmableEstate === 'PAUSED' && !isPaused;
-  // The day of a one-time transfer can pass while it is paused. An active one may be made later than at 8 h.
+  const goesOn = saved.programmableEstate !== 'ACTIVE' && !isPaused;
+  // A finished or paused one-time transfer may have a past day. An active one may be made later than at 8 h.
   const needsDay = !ejecutionDate || (goesOn && ejecutionDate < nextRunDay());
 
   function askPause() {
