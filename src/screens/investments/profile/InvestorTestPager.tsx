@@ -24,7 +24,7 @@ export function InvestorTestPager({ page, pages, canGoOn, onBack, onNext }: Prop
         </Touchable>
         <BodyText text={question} testID="InvestorTestPager.page" />
         <Touchable
-          key={pagerKey(page)}
+          key={pagerKey(canGoOn ? -1 : page)}
           accessibilityLabel={getText('continue')}
           disabled={!canGoOn}
           hitSlop={8}
