@@ -16,6 +16,7 @@ const emptyTitle: NativeStackNavigationOptions = { title: '' };
 
 /** The headers of the routes that don't have their own. */
 const options: Partial<Record<RootRoute, NativeStackNavigationOptions>> = {
+  GenericStack: { ...noHeader, gestureEnabled: false }, // a swipe would close the end of an order
   PreOBStepSelectObjectivesScreen: emptyTitle,
   OBStepSetAddressScreen: emptyTitle,
   OBStepCreateUserScreen: { title: '', headerBackVisible: false },
