@@ -4,6 +4,7 @@ import { expectAccessible } from './expectAccessible.ts';
 import { expect, test } from './fixtures.ts';
 import { inFront } from './inFront.ts';
 import { fillLogin, logIn } from './logIn.ts';
+import { openPage } from './mainPages.ts';
 import { operateOnce } from './operateOnce.ts';
 import { repeatTransfer } from './repeatTransfer.ts';
 import { wordsOf } from './wordsOf.ts';
@@ -53,13 +54,13 @@ test('a phone marked as secure needs no code for transfers until it is unmarked,
   await page.addInitScript(() => localStorage.setItem('showInfoTransfer', '1')); // hides the notice for new customers
   await page.goto('/');
   await logIn(page);
-  const openSecurity = async () => {
-    await openProfile(page);
-    await choose(page, 'Seguridad');
-    await choose(page, 'Teléfono seguro');
+  const openSecurity = async (tab: Page) => {
+    await openProfile(tab);
+    await choose(tab, 'Seguridad');
+    await choose(tab, 'Teléfono seguro');
   };
 
-  await openSecurity();
+  await openSecurity(page);
   await choose(page, 'Marcar como teléfono seguro');
   await choose(page, 'Enviar código');
   await page.getByTestId('SecondFactorModal.input').fill(await bank.code());
@@ -72,9 +73,13 @@ test('a phone marked as secure needs no code for transfers until it is unmarked,
   const otherTab = await page.context().newPage();
   await otherTab.goto('/');
   await logIn(otherTab);
-  await openSecurity();
+  await openSecurity(page);
   await choose(page, 'Cambiar a teléfono no seguro');
   await choose(page, 'Finalizar');
+  await openSecurity(otherTab);
+  await expect(otherTab.getByRole('button', { name: 'Marcar como teléfono seguro' })).toBeVisible();
+  await otherTab.keyboard.press('Escape');
+  await openPage(otherTab, 'HomeStack', 'Account');
   for (const tab of [page, otherTab]) {
     await repeatTransfer(tab);
     await expect(inFront(tab.getByRole('button', { name: 'Enviar código' }))).toBeVisible();

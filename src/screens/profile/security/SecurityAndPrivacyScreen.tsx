@@ -18,7 +18,7 @@ import type { SecondFactorModalHandle } from '@/components/security/SecondFactor
 import { Events } from '@/constants/Events';
 import { getText } from '@/i18n/getText';
 import { Analytics } from '@/services/Analytics';
-import SessionStore from '@/store/SessionStore';
+import { SecurePhoneService } from '@/services/SecurePhoneService';
 import { Colors } from '@/theme/Colors';
 import { useLoading } from '@/utils/useLoading';
 
@@ -38,15 +38,15 @@ export default function SecurityAndPrivacyScreen() {
   const sheets = useSheets<'securePhone' | 'delete' | 'deleted'>();
   const login = useBiometricLogin();
 
-  function askAboutPhone() {
-    setSecure(SessionStore.user.isSecure);
+  async function askAboutPhone() {
+    setSecure(await SecurePhoneService.needsNoCode());
     sheets.show('securePhone');
   }
 
   async function changePhone() {
     sheets.close();
     await modalsGone();
-    if (SessionStore.user.isSecure) await unmarkPhone(navigation);
+    if (isSecure) await unmarkPhone(navigation);
     else await markPhoneSecure(navigation, async () => secondFactor.current?.getToken());
   }
 
