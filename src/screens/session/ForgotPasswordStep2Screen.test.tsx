@@ -58,11 +58,12 @@ test.each([
 });
 
 test.each([
-  ['Ana', 'Ana'],
-  ['beto', null],
-])('after a new password of "ana", the login that suggested "%s" suggests %s', async (before, after) => {
+  ['Ana', 'Ana', undefined],
+  ['beto', null, undefined],
+  ['beto', 'beto', expired],
+])('after a link for "ana", the login that suggested "%s" suggests %s', async (before, after, refusal) => {
   await storage.setItem(userNameKey, before);
-  await choosePassword(undefined, true);
+  await choosePassword(refusal, true);
   await waitFor(() => expect(SessionStore.user.token).toBe(''));
   expect(await storage.getItem(userNameKey)).toBe(after);
 });

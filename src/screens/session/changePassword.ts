@@ -18,7 +18,10 @@ export async function changePassword(password: string, token: string): Promise<v
   try {
     await AuthService.confirmNewPassword({ password, username, dni, token });
   } catch (error) {
-    if (!ServiceError.from(error).isUnclear) await PersonToRecover.keep(person);
+    if (!ServiceError.from(error).isUnclear) {
+      await PersonToRecover.keep(person);
+      if (remembered) await storage.setItem(userNameKey, remembered).catch(noop);
+    }
     throw error;
   }
   await PersonToRecover.forget().catch(noop);
