@@ -1,6 +1,8 @@
 import { type ReactNode, useRef } from 'react';
 import { ScrollView, type ScrollViewInstance, StyleSheet, View } from 'react-native';
 
+import { onceLaidOut } from '@/utils/onceLaidOut';
+
 import { BorderRadiusCard } from './BorderRadiusCard';
 import { ContainerParent } from './ContainerParent';
 
@@ -19,7 +21,7 @@ type Props = {
  */
 export function FieldPage({ children, loading = false, foot, testID }: Props) {
   const page = useRef<ScrollViewInstance>(null);
-  const showEnd = () => page.current?.scrollToEnd({ animated: false });
+  const showEnd = () => onceLaidOut(() => page.current?.scrollToEnd({ animated: false }));
   return (
     <ContainerParent loading={loading} testID={testID}>
       <BorderRadiusCard>

@@ -19,6 +19,7 @@ import {
 } from 'react-native';
 
 import { prefersReducedMotion } from '@/platform/reducedMotion';
+import { onceLaidOut } from '@/utils/onceLaidOut';
 
 import { PagerPage } from './PagerPage';
 import { pagerRole } from './pagerRole';
@@ -87,7 +88,7 @@ export function Pager({ page, onPage, scrollEnabled = true, style, children }: P
       keyboardShouldPersistTaps="handled"
       // Browsers report a width of 0 while another page covers this one: then the last width stays.
       onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width || width)}
-      onContentSizeChange={() => show(false)}
+      onContentSizeChange={() => onceLaidOut(() => show(false))}
       onTouchStart={() => {
         slides.current = false; // from now on, the finger moves the pages
       }}

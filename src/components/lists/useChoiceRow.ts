@@ -2,6 +2,7 @@ import { useRef } from 'react';
 import type { NativeScrollEvent, NativeSyntheticEvent, ScrollViewInstance } from 'react-native';
 
 import { prefersReducedMotion } from '@/platform/reducedMotion';
+import { onceLaidOut } from '@/utils/onceLaidOut';
 
 import type { ChoiceRow } from './useChoiceRow.types';
 
@@ -24,7 +25,8 @@ export function useChoiceRow({ step, count, chosen, onChoose }: ChoiceRow) {
   return {
     row: {
       ref: scroller,
-      onContentSizeChange: () => bring(chosen, false), // a tablet was turned, or a foldable phone opened
+      // A tablet was turned, or a foldable phone opened.
+      onContentSizeChange: () => onceLaidOut(() => bring(chosen, false)),
       onScrollBeginDrag() {
         finger.current = 'drag';
       },
