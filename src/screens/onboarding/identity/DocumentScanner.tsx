@@ -97,7 +97,16 @@ export function DocumentScanner({ navigation, route }: OBScreenProps<'DocumentSc
 }
 
 const styles = StyleSheet.create({
-  capture: { width: '100%', aspectRatio: 1 / 0.66, overflow: 'hidden', backgroundColor: Colors.blueText },
+  /** No larger than on a phone: it has to fit into a tablet that lies on its side. */
+  capture: {
+    alignSelf: 'center',
+    width: '100%',
+    maxWidth: 480,
+    maxHeight: 317, // Android computes the height from the width before that is limited
+    aspectRatio: 1 / 0.66,
+    overflow: 'hidden',
+    backgroundColor: Colors.blueText,
+  },
   /** Marks the part of the preview that the cropped photo keeps. */
   frame: { position: 'absolute', top: '5%', right: '5%', bottom: '5%', left: '5%' },
   scan: { position: 'absolute', top: '7%', right: '12.5%', bottom: '7%', left: '12.5%' },
