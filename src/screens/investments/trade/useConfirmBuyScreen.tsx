@@ -15,6 +15,7 @@ import { ServiceError } from '@/services/http/ServiceError';
 import type { SavingAccount } from '@/services/SavingAccountService.types';
 import { showErrorSheet } from '@/store/showErrorSheet';
 import { showGenericError } from '@/store/showGenericError';
+import { noop } from '@/utils/noop';
 import { roundAmount } from '@/utils/roundAmount';
 import { useLoading } from '@/utils/useLoading';
 
@@ -123,11 +124,11 @@ export function useConfirmBuyScreen({
     if (!check(origin, destination)) confirm(roundAmount(origin), price);
   }
 
-  async function askAndConfirm(typed: keyof Conversion, amount: number) {
+  async function confirmAt(asked: Promise<{ price: number }>, typed: keyof Conversion, amount: number) {
     // Without an account in dollars, the bought ones would never arrive.
     if (!account || !destinationAccount) return showGenericError();
     try {
-      const { price } = await askPrice[term]();
+      const { price } = await asked;
       if (!(price > 0)) throw new ServiceError(undefined);
       if (navigation.isFocused()) goOn(typed, amount, price); // unless the customer has gone back
     } catch {
@@ -137,11 +138,14 @@ export function useConfirmBuyScreen({
 
   return {
     loading: isAsking || flowStatusLoading,
-    goConfirmScreen: (pesos: number, dollars: number, typed: keyof Conversion) =>
-      checkFlowStatusAndExecute(
+    goConfirmScreen(pesos: number, dollars: number, typed: keyof Conversion) {
+      const asked = askPrice[term](); // together with the market's switch, so that customers wait only once
+      asked.catch(noop); // told only if the market is open
+      return checkFlowStatusAndExecute(
         FlowTypes.DOLAR_MEP_BUY,
-        () => void waitFor(askAndConfirm(typed, typed === 'origin' ? pesos : dollars)),
+        () => void waitFor(confirmAt(asked, typed, typed === 'origin' ? pesos : dollars)),
         navigation.goBack,
-      ),
+      );
+    },
   };
 }
