@@ -10,7 +10,7 @@ export type Occasion = {
   version?: unknown;
   /** Whether to ask on every visit of the page: for data that also changes without an order of the customer's. */
   everyVisit?: boolean | undefined;
-  /** Whether a return from another app is no reason to ask: a list that was scrolled would lose its place. */
+  /** Whether the page isn't refreshed after a return from another app: a list that was scrolled would lose its place. */
   keepsPlace?: boolean;
 };
 
