@@ -140,11 +140,11 @@ test('after a return without signal, the next visit refreshes the page, but repo
   expect(onFailure).not.toHaveBeenCalled();
 });
 
-test('a page that failed shows that it loads again, at the next visit as after a return from another app', async () => {
+test('a page that failed loads again without a loader after a return from another app, and with one at the next visit', async () => {
   const { result, see, now, answer, fail } = await open({ about: 'balance' });
   await fail(0);
   await act(async () => noteReturn());
-  expect(now()).toEqual([undefined, true]);
+  expect(now()).toEqual([undefined, false]); // a loader would cover what else the customer does on the page
   await fail(1);
   await see(false);
   await act(async () => noteReturn());
@@ -153,7 +153,6 @@ test('a page that failed shows that it loads again, at the next visit as after a
   await fail(2);
   await act(async () => result.current.askAgain());
   await answer(3, 'new');
-  await act(async () => noteReturn());
   await see(false);
   await see(true);
   expect(now()).toEqual(['new', false]);

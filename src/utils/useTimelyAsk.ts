@@ -10,7 +10,7 @@ export type Occasion = {
   version?: unknown;
   /** Whether to ask on every visit of the page: for data that also changes without an order of the customer's. */
   everyVisit?: boolean | undefined;
-  /** Whether the page isn't refreshed after a return from another app: a list that was scrolled would lose its place. */
+  /** Whether a return from another app is no reason to ask: a list that was scrolled would lose its place. */
   keepsPlace?: boolean;
 };
 
@@ -21,29 +21,29 @@ export type Asking = {
   isQuiet: boolean;
 };
 
-type Asked = Occasion & { orders: number; looks: number; returns: number; mustRepeat: boolean };
+type Asked = Occasion & { orders: number; looks: number; mustRepeat: boolean };
 
 /**
  * Decides when a page asks the bank: when it is first seen, and again after any order. `ask` resolves to `false` if the
- * page must ask again on the next visit or return from another app, as after a failure. While an order's outcome is
- * uncertain, and when the customer returns from another app, the page also refreshes in the background.
+ * page must ask again on the next visit, as after a failure. While an order's outcome is uncertain, and when the customer
+ * returns from another app, the page also refreshes in the background.
  */
 export function useTimelyAsk(
   { about, version, everyVisit, keepsPlace }: Occasion,
   ask: (how: Asking) => Promise<boolean>,
 ) {
   const isSeen = useIsSeen();
-  const { orders, looks, returns } = useBankNews();
+  const { orders, looks: looksForOrder, returns } = useBankNews();
+  const looks = looksForOrder + (keepsPlace ? 0 : returns);
   const asked = useRef<Asked>(undefined);
   const inFront = useRef(false);
 
   const askInTime = useEffectEvent(async () => {
     const last = asked.current;
     const isNew = !last || last.about !== about || last.version !== version || last.orders !== orders;
-    const isBack = last?.returns !== returns && !last?.mustRepeat && !keepsPlace;
-    const isQuiet = !isNew && (last.looks !== looks || isBack);
+    const isQuiet = !isNew && last.looks !== looks;
     if (!isNew && !isQuiet && !last.mustRepeat) return;
-    const own = { about, version, orders, looks, returns, mustRepeat: false };
+    const own = { about, version, orders, looks, mustRepeat: false };
     asked.current = own;
     if (await ask({ isFirst: last?.about !== about, isQuiet })) return;
     if (isQuiet && !keepsPlace && !last.mustRepeat)
@@ -55,11 +55,11 @@ export function useTimelyAsk(
     inFront.current = isSeen;
     if (isSeen) void askInTime();
     else if (everyVisit) asked.current = undefined;
-    else if (asked.current?.mustRepeat) asked.current.looks = looks; // the next visit shows that the page loads
+    else if (asked.current?.mustRepeat && !keepsPlace) asked.current.looks = looks; // the next visit shows a loader
     return () => {
       inFront.current = false;
     };
-  }, [isSeen, about, version, orders, looks, returns]);
+  }, [isSeen, about, version, orders, looks]);
 
   return {
     isInFront: () => inFront.current,

@@ -108,23 +108,28 @@ test('a list that was scrolled keeps its rows when the customer returns from ano
   expect(result.current.rows).toEqual(rows);
 });
 
-test('a list that failed loads again after a return from another app, and keeps its rows once it has loaded', async () => {
+test('a scrolled list keeps its rows once a retry has loaded it, and at a return during an order in doubt', async () => {
+  jest.useFakeTimers();
   const { wrapper, see } = page();
   const { requests, service } = history(37);
   const { result } = await renderHook(() => usePages(service, SIZE), { wrapper });
   await requests[0]?.fail();
-  await act(async () => noteReturn());
-  expect(result.current).toMatchObject({ failed: false, fetching: true });
-  await requests[1]?.fail();
   await act(async () => result.current.retry());
-  await requests[2]?.arrive();
+  await requests[1]?.arrive();
   await act(async () => result.current.askNext());
-  await requests[3]?.arrive();
-  await act(async () => noteReturn());
+  await requests[2]?.arrive();
   await see(false);
   await see(true);
-  expect(requests).toHaveLength(4);
   expect(result.current.rows).toHaveLength(30);
+
+  await act(async () => orderEnded({ isUnsure: true }));
+  await requests[3]?.arrive();
+  await act(async () => result.current.askNext());
+  await requests[4]?.arrive();
+  await act(() => jest.advanceTimersByTimeAsync(3000));
+  await act(async () => noteReturn());
+  expect(result.current.rows).toHaveLength(30);
+  jest.useRealTimers();
 });
 
 test('a slow reload after an order in doubt is not replaced by the next one', async () => {
