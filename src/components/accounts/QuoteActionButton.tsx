@@ -17,7 +17,14 @@ type Props = {
 /** A price on blue, and the button that accepts it. */
 export const QuoteActionButton = ({ price, action, onPress, disabled = false, testID }: Props) => (
   <View style={styles.box} testID={testID && `${testID}.container`}>
-    <TextView bold align="center" size={FontSizes.twenty} color={Colors.white} text={price} />
+    <TextView
+      bold
+      align="center"
+      size={FontSizes.twenty}
+      maxFontSizeMultiplier={1.5} // two prices side by side: a larger one would break within its digits
+      color={Colors.white}
+      text={price}
+    />
     <MyButton
       label={action}
       accessibilityLabel={`${action}: ${price}`}
