@@ -38,8 +38,8 @@ const FLOWS: Record<FlowType, string> = {
   crypto_buy: 'Cripto: compra',
   crypto_sale: 'Cripto: venta',
   referrals: 'Referidos',
-  america_cup: 'Juego de penales',
-  all_promotions: 'Promociones',
+  america_cup: 'Juego de penales: goles',
+  all_promotions: 'Juego de penales: invitación',
 };
 
 const NOTICE = {
