@@ -20,13 +20,19 @@ export function usePageStart(words?: string) {
   useEffect(() => {
     if (!isSeen) return;
     let isCovered = hasModals();
+    let wasTyping = false;
     const timer = setInterval(() => {
       const wasCovered = isCovered;
       isCovered = hasModals();
       if (isCovered || wasCovered) return;
+      const isTyping = Boolean(TextInput.State.currentlyFocusedInput());
+      // A field of the last page keeps the focus until this page has slid over it, which may take longer.
+      if (isTyping && !wasTyping) {
+        wasTyping = true;
+        return;
+      }
       clearInterval(timer);
-      if (title.current && !TextInput.State.currentlyFocusedInput())
-        AccessibilityInfo.sendAccessibilityEvent(title.current, 'focus');
+      if (title.current && !isTyping) AccessibilityInfo.sendAccessibilityEvent(title.current, 'focus');
     }, SETTLED_MS);
     return () => clearInterval(timer);
   }, [isSeen]);
