@@ -26,7 +26,6 @@ export function CustomDoneBody({ params, onCloseScreen }: CustomDoneBodyProps) {
           )}
         </View>
         <PageTitle
-          accessibilityLiveRegion="polite"
           semiBold
           size={FontSizes.fontBigMedium}
           color={Colors.white}

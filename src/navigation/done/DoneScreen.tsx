@@ -45,13 +45,7 @@ export function DoneScreen({ navigation, route }: DoneScreenProps) {
       <ScrollView contentContainerStyle={styles.message}>
         {params.children ?? (
           <>
-            <PageTitle
-              accessibilityLiveRegion="polite"
-              semiBold
-              color={theme.title}
-              text={params.title}
-              result={params.subtitle}
-            />
+            <PageTitle semiBold color={theme.title} text={params.title} result={params.subtitle} />
             {params.image ? (
               <AppPicture
                 name={params.image}

@@ -27,7 +27,7 @@ export function DoneScreenBody() {
       <Animated.View style={fall}>
         <Zivu name="doneCircle" size={124} color={Colors.white} />
       </Animated.View>
-      <Animated.View style={[styles.texts, fade]} accessibilityLiveRegion="polite">
+      <Animated.View style={[styles.texts, fade]}>
         <PageTitle
           semiBold
           color={Colors.white}

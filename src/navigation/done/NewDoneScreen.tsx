@@ -26,7 +26,6 @@ export function NewDoneScreen({ route: { params = {} } }: { route: { params?: Ne
   const ink = status === SUCCESS || status === ERROR ? Colors.white : Colors.mineShaft;
 
   const words = {
-    accessibilityLiveRegion: 'polite',
     bold: true,
     align: 'center',
     size: FontSizes.twenty,

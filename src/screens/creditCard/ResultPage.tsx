@@ -2,7 +2,6 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { ContainerParent, ModalFooterContainer } from '@/components';
-import { announced } from '@/components/layout/announced';
 import { ReadingView } from '@/components/lists/ReadingView';
 import { Colors } from '@/theme/Colors';
 
@@ -28,9 +27,7 @@ export const ResultPage = ({ color, result, children, exit, loading = false, tes
     testID={testID}
   >
     <ReadingView contentContainerStyle={styles.page}>
-      <View {...announced} style={styles.result}>
-        {result}
-      </View>
+      <View style={styles.result}>{result}</View>
       <View style={styles.foot}>{children}</View>
     </ReadingView>
     <ModalFooterContainer containerStyle={styles.exit}>{exit}</ModalFooterContainer>

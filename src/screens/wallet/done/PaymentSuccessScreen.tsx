@@ -2,7 +2,6 @@ import { useFocusEffect } from '@react-navigation/native';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { ContainerParent, FocusAwareStatusBar, PageTitle, TextView, Zivu } from '@/components';
-import { announced } from '@/components/layout/announced';
 import { Events } from '@/constants/Events';
 import { getText } from '@/i18n/getText';
 import { invitePenalties } from '@/navigation/done/invitePenalties';
@@ -57,7 +56,7 @@ export function PaymentSuccessScreen({ route }: ModoScreenProps<'PaymentSuccessS
     >
       <FocusAwareStatusBar backgroundColor={Colors.newGreen} />
       <ScrollView contentContainerStyle={styles.page}>
-        <View {...announced} style={styles.result}>
+        <View style={styles.result}>
           <Zivu name="checkSvg" size={110} />
           <PageTitle
             color={Colors.white}
