@@ -1,3 +1,4 @@
+import { createHash } from 'node:crypto';
 import { readFile, realpath } from 'node:fs/promises';
 import { extname, join, sep } from 'node:path';
 import { promisify } from 'node:util';
@@ -65,15 +66,24 @@ export function appFiles(folder: string) {
     context.header('Strict-Transport-Security', 'max-age=31536000'); // a year; ignored without https
     const accepted = context.req.header('accept-encoding') ?? '';
     const encoding = (['br', 'gzip'] as const).find((name) => accepted.includes(name));
-    if (!encoding || PACKED.test(extension)) return context.body(new Uint8Array(await readFile(file)));
+    if (!encoding || PACKED.test(extension)) return send(context, await readFile(file));
 
     context.header('Content-Encoding', encoding);
     context.header('Vary', 'Accept-Encoding');
     const key = `${encoding} ${file}`;
     const known = compressed.get(key) ?? readFile(file).then(compressions[encoding]);
     if (isAsset) compressed.set(key, known);
-    return context.body(new Uint8Array(await known));
+    return send(context, await known);
   };
+}
+
+/**
+ * Sends a file with its ETag. Without one, the middleware `etag` would clone the response, and Node 22 sometimes sends
+ * nothing of a cloned one.
+ */
+function send(context: Context, content: Buffer) {
+  context.header('ETag', `"${createHash('sha1').update(content).digest('hex')}"`);
+  return context.body(new Uint8Array(content));
 }
 
 /** Returns the file for a path, or `undefined` if there is none inside the folder. */
