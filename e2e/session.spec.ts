@@ -50,6 +50,7 @@ test('a session that the bank has ended, as when its day is changed, leads to th
   page,
   context,
 }) => {
+  await page.waitForLoadState('networkidle'); // otherwise, the home itself meets the end of the session
   const startPage = await context.newPage();
   await startPage.goto('/sandbox');
   const changed = startPage.waitForEvent('load');
