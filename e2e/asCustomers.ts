@@ -8,10 +8,10 @@ type Tap = { x: number; y: number; at: number };
 
 /**
  * Waits until no sheet or loader covers the element, since the browser would scroll the page under the sheet, and until
- * the element's animations have ended. Also waits for 600 ms after the last tap on the same button or spot: the app takes a
- * sooner tap for the second half of a double tap. Customers, too, read a new page before they press it.
+ * the element's animations have ended. Also waits for 600 ms after the last tap on the same button or spot: the app takes
+ * a sooner tap for the second half of a double tap. Customers, too, read a new page before they press it.
  */
-const atRest = (locator: Locator, { timeout }: { timeout?: number } = {}) =>
+export const atRest = (locator: Locator, { timeout }: { timeout?: number } = {}) =>
   locator.evaluate(waitForRest, undefined, { timeout });
 
 /** The same for the control with the focus. */
@@ -75,8 +75,8 @@ const sheetsLeave = (page: Page) =>
 
 /**
  * Makes Playwright's actions wait as customers do: `fill` until the field is in front, clicks and keys until the control
- * is at rest, and `goBack` until a closing sheet has gone. Otherwise journeys type into fields under a
- * sheet or a loader, where the text gets lost, and press buttons that are still moving.
+ * is at rest, and `goBack` until a closing sheet has gone. Otherwise journeys type into fields under a sheet or a loader,
+ * where the text gets lost, and press buttons that are still moving.
  * Playwright has no hook before an action, so this replaces its methods. At an upgrade, check that `page.locator()` and
  * `getBy…()` still share one prototype: if they don't, journeys press too early and fail here and there.
  */
