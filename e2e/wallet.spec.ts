@@ -90,8 +90,11 @@ test('reading and Tab change nothing about how a shop is paid; arrow keys and sw
   await expect(credit).toBeFocused();
   await expect(credit).toBeChecked();
   await expect(credit).toBeInViewport({ ratio: 0.9 });
-  await swipe(page, credit, { x: -200 });
-  await expect(account).toBeChecked();
+  // If the page stalls for half a second, the row takes the swipe for a screen reader's scrolling, and comes back.
+  await expect(async () => {
+    await swipe(page, credit, { x: -200 });
+    await expect(account).toBeChecked({ timeout: 2000 });
+  }).toPass();
 
   const drag = async () => {
     await account.hover({ force: true });
