@@ -23,3 +23,11 @@ test('the code that loads before the login stays small, without features or comp
   // A single import from '@/components' in a screen that is shown at the start would double the size.
   expect(size).toBeLessThan(270_000);
 });
+
+test('the first calls of a new browser share the page’s XSRF cookie, since one with another would be refused', async ({
+  page,
+}) => {
+  const answers = [/flows-status/, /version/].map((path) => page.waitForResponse(path));
+  await page.goto('/');
+  for (const answer of answers) expect(await (await answer).headerValue('set-cookie')).toBeNull();
+});

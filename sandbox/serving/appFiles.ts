@@ -6,6 +6,8 @@ import { brotliCompress, constants, gzip } from 'node:zlib';
 
 import type { Context } from 'hono';
 
+import { giveXsrf } from '../frame/xsrf.ts';
+
 const TYPES: Record<string, string> = {
   '.html': 'text/html; charset=utf-8',
   '.js': 'text/javascript; charset=utf-8',
@@ -57,6 +59,9 @@ export function appFiles(folder: string) {
     // Any other path is a page inside the app.
     const file = asked ?? (await fileIn(folder, '/index.html'));
     if (!file) return context.text(`There is no app in ${folder}: npm run export:web makes it.`, 404);
+
+    // A new browser's first calls go out together. If each answer set its own cookie, the bank could refuse a call in between.
+    if (!asked) giveXsrf(context);
 
     const extension = extname(file);
     context.header('Content-Type', TYPES[extension] ?? 'application/octet-stream');
