@@ -150,7 +150,7 @@ test('changes to a scheduled transfer are saved together, and cancelling one of 
   bank,
 }) => {
   await openTransfers(page, 'agendada');
-  await expect(list(page)).toBeVisible();
+  await expect(list(page)).toHaveText('Tenés transferencias programadas'); // until then, their number isn't known
   await page.getByRole('tab', { name: 'Contactos' }).click();
   await page.getByRole('button', { name: 'Programar transferencia' }).click();
   await page.getByRole('button', { name: 'Ver mis transferencias' }).click();
