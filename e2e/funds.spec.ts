@@ -193,10 +193,11 @@ test('help pages turn by themselves, but wait for customers who scroll, press a 
   await openFunds(page);
   const help = page.getByTestId('FaqsFciScreen');
   const isAt = (question: string) => expect(help.getByText(question)).toBeInViewport();
-  async function reopen() {
+  async function reopen(byKey = false) {
     if (await help.isVisible()) await help.getByRole('button', { name: 'Cerrar' }).click();
     await page.getByTestId('FciMenu').click();
-    await page.getByTestId('FciMenu.FaqsFciScreen').click();
+    const item = page.getByTestId('FciMenu.FaqsFciScreen');
+    await (byKey ? item.press('Enter') : item.click());
     await isAt('¿Qué es un fondo común de inversión?');
   }
 
@@ -212,6 +213,10 @@ test('help pages turn by themselves, but wait for customers who scroll, press a 
 
   await reopen();
   await page.keyboard.press('Tab');
+  await page.clock.runFor(20_000);
+  await isAt('¿Qué es un fondo común de inversión?');
+
+  await reopen(true);
   await page.clock.runFor(20_000);
   await isAt('¿Qué es un fondo común de inversión?');
 
