@@ -98,6 +98,9 @@ test('answers of the investor test can be changed by going back, and each counts
   // The login couldn't load the investment account, whose number has to be sent with the answers.
   await expect(page.getByText('El servicio no está disponible')).toBeVisible();
   await page.keyboard.press('Escape');
+  await back.click();
+  await next.dblclick();
+  await expect(page.getByTestId('InvestorTestPager.page')).toHaveText('Pregunta 5 de 5');
   await next.click();
   await page.getByTestId('InvestorProfileProcessingScreen.terms').click();
   await page.getByRole('button', { name: 'Ver resultados' }).click();

@@ -24,7 +24,8 @@ export function InvestorTestPager({ page, pages, canGoOn, onBack, onNext }: Prop
         </Touchable>
         <BodyText text={question} testID="InvestorTestPager.page" />
         <Touchable
-          key={pagerKey(canGoOn ? -1 : page)}
+          // On the last question, the rest of a double click doesn't send the test.
+          key={pagerKey(canGoOn && page < pages - 1 ? -1 : page)}
           accessibilityLabel={getText('continue')}
           disabled={!canGoOn}
           hitSlop={8}
