@@ -55,7 +55,10 @@ export function Pager({ page, onPage, scrollEnabled = true, style, children }: P
   // biome-ignore lint/correctness/useExhaustiveDependencies: another width moves the pages
   useLayoutEffect(() => show(false), [width]);
   useEffect(() => {
-    if (shown.current !== page) show(true);
+    if (shown.current === page) return;
+    // In the next frame, since Safari drops a slide that begins while `scrollEnabled` changes.
+    const frame = requestAnimationFrame(() => show(true));
+    return () => cancelAnimationFrame(frame);
   }, [page]);
   useEffect(() => () => clearTimeout(rest.current), []);
 
