@@ -18,11 +18,14 @@ const initialState = pathname === '/' ? undefined : getStateFromPath(pathname, A
 const LAST_USED = 'lastUsedPage';
 const thisPage = String(performance.timeOrigin);
 
-/** Notes that this page is the last one that was used in its tab. Returns whether it was so before. */
-function takeTab(): boolean {
+/**
+ * Notes that this page was opened or restored last. Returns whether it was so before. Other tabs count, too, since
+ * Firefox restores a page together with the `sessionStorage` of that time.
+ */
+function takeTurn(): boolean {
   try {
-    const wasLast = sessionStorage.getItem(LAST_USED) === thisPage;
-    sessionStorage.setItem(LAST_USED, thisPage);
+    const wasLast = localStorage.getItem(LAST_USED) === thisPage;
+    localStorage.setItem(LAST_USED, thisPage);
     return wasLast;
   } catch {
     return false; // this browser stores nothing
@@ -34,7 +37,7 @@ function takeTab(): boolean {
  * in a later page of the same tab, so that session then ends.
  */
 function onRestore({ persisted }: PageTransitionEvent): void {
-  if (persisted && !takeTab()) endOpenSession();
+  if (persisted && !takeTurn()) endOpenSession();
 }
 
 function stepBack(): boolean {
@@ -50,7 +53,7 @@ function stepBack(): boolean {
 export function RootNavigation() {
   useEffect(() => {
     window.history.replaceState(window.history.state, '', '/'); // the link may contain a token
-    takeTab();
+    takeTurn();
     window.addEventListener('pageshow', onRestore);
     setStepBack(stepBack);
     pageFocus.follow();
