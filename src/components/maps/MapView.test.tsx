@@ -1,11 +1,14 @@
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 
-import { type Position, watchPosition } from '@/platform/location';
+import { type Position, requestPermission, watchPosition } from '@/platform/location';
 import { noop } from '@/utils/noop';
 
 import { MapView } from './MapView';
 
-jest.mock('@/platform/location', () => ({ requestPermission: async () => true, watchPosition: jest.fn() }));
+jest.mock('@/platform/location', () => ({
+  requestPermission: jest.fn(async () => true),
+  watchPosition: jest.fn(),
+}));
 
 test('a map says that the location is off, and finds it once it is on', async () => {
   jest.mocked(watchPosition).mockImplementationOnce((_, onFailed) => {
@@ -36,6 +39,19 @@ test('a map on a phone that never reports its location says so, and still finds 
   screen.getByRole('button', { name: 'Activar ubicación' });
   await act(async () => find({ latitude: -34.5, longitude: -58.5 }));
   expect(screen.queryByRole('button', { name: 'Activar ubicación' })).toBeNull();
+  jest.useRealTimers();
+});
+
+test('a map shows Buenos Aires to customers who don’t answer whether it may know their location', async () => {
+  jest.useFakeTimers();
+  jest.mocked(requestPermission).mockReturnValueOnce(new Promise(noop));
+  const onRest = jest.fn();
+  await render(<MapView start={{ latitude: -40, longitude: -65, zoom: 4 }} onRest={onRest} />);
+  await fireEvent(screen.getByLabelText('Mapa'), 'layout', {
+    nativeEvent: { layout: { width: 390, height: 700 } },
+  });
+  await act(async () => jest.advanceTimersByTime(12_000));
+  expect(onRest.mock.lastCall?.[0].latitude).toBeCloseTo(-34.6, 1);
   jest.useRealTimers();
 });
 

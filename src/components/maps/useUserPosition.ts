@@ -11,7 +11,7 @@ const PATIENCE_MS = 10_000;
 type Owner = {
   /** Called once with the customer's position, as soon as it is known. */
   onFirst: (position: Position) => void;
-  /** Called when the customer refuses, or the phone can't find its position. */
+  /** Called when the customer refuses or doesn't answer, or the phone can't find its position. */
   onRefused: () => void;
 };
 
@@ -48,9 +48,11 @@ export function useUserPosition({ onFirst, onRefused }: Owner) {
         : undefined,
     [isWatching],
   );
+  // Some browsers say nothing when their question is closed without an answer.
+  const stopWaiting = useEffectEvent(() => (state === 'asking' ? onRefused() : doWithout('unknown')));
   useEffect(() => {
-    if (state !== 'allowed') return;
-    const timer = setTimeout(() => doWithout('unknown'), PATIENCE_MS);
+    if (state !== 'asking' && state !== 'allowed') return;
+    const timer = setTimeout(() => stopWaiting(), PATIENCE_MS);
     return () => clearTimeout(timer);
   }, [state]);
 
