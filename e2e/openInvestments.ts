@@ -18,7 +18,14 @@ export async function openInvestments(page: Page, username?: string) {
 export async function openDollars(page: Page, username?: string) {
   await openInvestments(page, username);
   await page.getByTestId('blueDollar').click();
-  await page.getByTestId('AutomaticAccreditationLegalModal.later').click();
+  const later = page.getByTestId('AutomaticAccreditationLegalModal.later');
+  await later.waitFor();
+  // The choice counts as an order, after which the page loads everything again.
+  const reloaded = page.waitForResponse(
+    (answer) => answer.url().endsWith('/automatic') && answer.request().method() === 'GET',
+  );
+  await later.click();
+  await reloaded;
 }
 
 /** Enters a purchase on the dollar trading screen, up to its confirmation. */

@@ -126,7 +126,7 @@ export const DollarMepService = {
     (await HttpClient.get(`${INVESTMENTS_URL}/automatic`).done()) === true,
 
   async setAutomaticAccreditationStatus(automatic: boolean): Promise<void> {
-    await HttpClient.post(`${INVESTMENTS_URL}/automatic`, { automatic }).changesNothing().done();
+    await HttpClient.post(`${INVESTMENTS_URL}/automatic`, { automatic }).done();
   },
 
   getProfileTestQuestions: (): Promise<T.InvestorProfileQuestion> =>
