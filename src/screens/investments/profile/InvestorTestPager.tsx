@@ -24,7 +24,7 @@ export function InvestorTestPager({ page, pages, canGoOn, onBack, onNext }: Prop
         </Touchable>
         <BodyText text={question} testID="InvestorTestPager.page" />
         <Touchable
-          // On the last question, the rest of a double click doesn't send the test.
+          // The last question has a button of its own, so that in browsers a double click on the one before sends nothing.
           key={pagerKey(canGoOn && page < pages - 1 ? -1 : page)}
           accessibilityLabel={getText('continue')}
           disabled={!canGoOn}
