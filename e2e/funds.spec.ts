@@ -1,4 +1,4 @@
-import type { Page } from '@playwright/test';
+import type { Locator, Page } from '@playwright/test';
 
 import { expectAccessible } from './expectAccessible.ts';
 import { expect, test } from './fixtures.ts';
@@ -193,11 +193,10 @@ test('help pages turn by themselves, but wait for customers who scroll, press a 
   await openFunds(page);
   const help = page.getByTestId('FaqsFciScreen');
   const isAt = (question: string) => expect(help.getByText(question)).toBeInViewport();
-  async function reopen(byKey = false) {
+  async function reopen(press = (item: Locator) => item.click()) {
     if (await help.isVisible()) await help.getByRole('button', { name: 'Cerrar' }).click();
     await page.getByTestId('FciMenu').click();
-    const item = page.getByTestId('FciMenu.FaqsFciScreen');
-    await (byKey ? item.press('Enter') : item.click());
+    await press(page.getByTestId('FciMenu.FaqsFciScreen'));
     await isAt('¿Qué es un fondo común de inversión?');
   }
 
@@ -216,7 +215,7 @@ test('help pages turn by themselves, but wait for customers who scroll, press a 
   await page.clock.runFor(20_000);
   await isAt('¿Qué es un fondo común de inversión?');
 
-  await reopen(true);
+  await reopen((item) => item.press('Enter'));
   await page.clock.runFor(20_000);
   await isAt('¿Qué es un fondo común de inversión?');
 

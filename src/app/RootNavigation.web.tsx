@@ -19,8 +19,8 @@ const LAST_USED = 'lastUsedPage';
 const thisPage = String(performance.timeOrigin);
 
 /**
- * Notes that this page was opened or restored last. Returns whether it was so before. Other tabs count, too, since
- * Firefox restores a page together with the `sessionStorage` of that time.
+ * Notes that this page was opened or restored last, of all tabs. Returns whether it was so before. `sessionStorage` would
+ * keep the tabs apart, but Firefox shows a restored page its old content.
  */
 function takeTurn(): boolean {
   try {

@@ -34,7 +34,7 @@ export function useTimelyAsk(
 ) {
   const isSeen = useIsSeen();
   const { orders, looks: looksForOrder, returns } = useBankNews();
-  const looks = looksForOrder + (keepsPlace ? 0 : returns);
+  const looks = looksForOrder + (keepsPlace ? 0 : returns); // both only grow, so the sum changes with either
   const asked = useRef<Asked>(undefined);
   const inFront = useRef(false);
 

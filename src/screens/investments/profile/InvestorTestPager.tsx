@@ -24,7 +24,8 @@ export function InvestorTestPager({ page, pages, canGoOn, onBack, onNext }: Prop
         </Touchable>
         <BodyText text={question} testID="InvestorTestPager.page" />
         <Touchable
-          // The last question has a button of its own, so that in browsers a double click on the one before sends nothing.
+          // In browsers, answered questions share one button, so that every quick click counts. Only the last one has its
+          // own, which ignores the rest of a double click: that would send the test.
           key={pagerKey(canGoOn && page < pages - 1 ? -1 : page)}
           accessibilityLabel={getText('continue')}
           disabled={!canGoOn}
