@@ -15,7 +15,7 @@ export const MapNotice = ({ text, action }: Props) => (
 );
 
 const styles = StyleSheet.create({
-  notice: { paddingHorizontal: 16, paddingTop: 12 },
-  /** Makes the link high enough for a finger. */
-  action: { paddingVertical: 12 },
+  notice: { paddingHorizontal: 16, paddingVertical: 12 },
+  /** Makes the link high enough for a finger, down to the edge of the message. */
+  action: { paddingVertical: 12, marginBottom: -12 },
 });
