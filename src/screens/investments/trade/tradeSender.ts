@@ -31,11 +31,13 @@ export const purchaseSender = () =>
   tradeSender<MepPurchase>({
     kind: 'purchase of dollars',
     send: DollarMepService.buyMep,
-    // A bond that this version doesn't know may have been bought or sold.
-    isSame: (known, { debitAmount }) =>
-      known.flow === 'DEBIT' &&
-      known.amount === debitAmount &&
-      (isPurchase(known) || (known.instrument in EnumInstrument ? false : undefined)),
+    isSame(known, { debitAmount }) {
+      const isSale = known.instrument in EnumInstrument && !isPurchase(known);
+      if (isSale || known.flow === 'CREDIT') return false;
+      if (known.flow === 'SYNTHETIC') return undefined; // its amount is in dollars
+      // A bond that this version doesn't know may have been bought or sold.
+      return known.amount === debitAmount && (isPurchase(known) || undefined);
+    },
   });
 
 type Sale = { secondFactor: SecondFactorToken | null; dollars: number; pesos: number; rate: number };
@@ -44,8 +46,8 @@ export const saleSender = () =>
   tradeSender<Sale>({
     kind: 'sale of dollars',
     send: ({ secondFactor, dollars, rate }) => DollarMepService.sellMep(secondFactor, dollars, rate),
-    // The pesos are only an estimate, and the bank may list either currency.
+    // The bank may list either currency, and the pesos are only an estimate: other sums may be this sale, too.
     isSame: (known, { dollars, pesos }) =>
       !isPurchase(known) &&
-      [known.amount, known.creditAmount].some((sum) => sum === dollars || sum === pesos),
+      ([known.amount, known.creditAmount].some((sum) => sum === dollars || sum === pesos) || undefined),
   });

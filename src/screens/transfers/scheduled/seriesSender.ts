@@ -4,6 +4,7 @@ import type {
   ScheduledTransferRecord,
   ScheduledTransferRequest,
 } from '@/services/ScheduledTransferService.types';
+import { isCBU } from '@/utils/isCBU';
 
 /** Returns a function that schedules a transfer, and looks for it in the bank's list if the answer gets lost. */
 export const seriesSender = () =>
@@ -12,9 +13,10 @@ export const seriesSender = () =>
     send: ScheduledTransferService.create,
     list: ScheduledTransferService.getTransfers,
     idOf: ({ groupProgramed }) => String(groupProgramed),
-    isSame: (series, { amount, beneficiary, ejecutionDate, programmableType }) =>
+    // The bank may list the destination's alias instead, which the app may not know.
+    isSame: ({ destinationCBU, ...series }, { amount, beneficiary, ejecutionDate, programmableType }) =>
       series.amount === amount &&
-      series.destinationCBU === beneficiary.cbu &&
       series.ejecutionDate === ejecutionDate &&
-      series.programmableType === programmableType,
+      series.programmableType === programmableType &&
+      (destinationCBU === beneficiary.cbu || (isCBU(destinationCBU) ? false : undefined)),
   });
