@@ -28,7 +28,7 @@ afterEach(() => jest.useRealTimers());
 /** A bank that has paid 10 before, and has no names for its payments in its answers. Each order meets its fate in turn. */
 function bankWith(...fates: Fate[]) {
   const paid = [{ id: '1', amount: 10 }];
-  const bank = { paid, isListDown: false, isListEmpty: false, listTakes: 0, sent: 0 };
+  const bank = { paid, isListDown: false, isListEmpty: false, isListedLate: false, listTakes: 0, sent: 0 };
   const confirmation = (tell?: () => Promise<string>, kind = 'payment') =>
     carefulSender<number, { id: string; amount: number }>({
       ...(tell && { tell, isPending: (told) => told === 'pending' }),
@@ -48,6 +48,7 @@ function bankWith(...fates: Fate[]) {
       },
       idOf: ({ id }) => id,
       isSame: (known, amount) => known.amount === amount,
+      isListedLate: bank.isListedLate,
     });
   return { bank, confirmation };
 }
@@ -145,14 +146,19 @@ test('a confirmation asks before it repeats an order that may still arrive', asy
   expect(ask).toHaveBeenCalledTimes(1);
 });
 
-test('an order that surely never arrived is sent again without a question', async () => {
+test.each([
+  ['that surely never arrived is sent again without a question', false, 0],
+  ['that the bank may list much later is sent again only after a question', true, 1],
+])('an order %s', async (_, isListedLate, asked) => {
   const { bank, confirmation } = bankWith(lost);
+  bank.isListedLate = isListedLate;
+  jest.mocked(ask).mockResolvedValue(true);
   const send = confirmation();
   await press(send);
   await jest.advanceTimersByTimeAsync(ARRIVAL_MS);
   expect(await press(send)).toBe('done');
   expect(bank.sent).toBe(2);
-  expect(ask).not.toHaveBeenCalled();
+  expect(ask).toHaveBeenCalledTimes(asked);
 });
 
 test('an order with a pending result counts as unanswered until the result is known', async () => {

@@ -45,6 +45,8 @@ type Errand<Order, Known, Answer, Told> = {
   idOf: (known: Known) => string;
   /** `undefined`: it can't be told yet. */
   isSame: (known: Known, order: Order) => boolean | undefined;
+  /** Whether the bank may take hours to list an order, so that its list never proves that one hasn't arrived. */
+  isListedLate?: boolean;
   /**
    * Codes of refusals whose message doesn't deny an earlier order, such as "already paid". If the first order is
    * unanswered and its retry is refused for any other reason but a wrong code, the result stays unknown.
@@ -72,6 +74,7 @@ export function carefulSender<Order, Known, Answer = unknown, Told = string | un
   list,
   idOf,
   isSame,
+  isListedLate = false,
   retryCodes = [],
   tell = (id) => id as Told,
   isPending = () => false,
@@ -95,11 +98,13 @@ export function carefulSender<Order, Known, Answer = unknown, Told = string | un
 
     async function find(): Promise<Found> {
       const known = await list();
-      // Orders that ended some time before this confirmation was made are in `before`. If that is empty, the archive may
-      // have been down, so those of the last day count, too. Older ones may have left the list.
-      const since = madeAt - (before?.size ? LISTING_MS : DAY_MS);
+      // Orders that ended some time before this confirmation was made are in `before`. Those of the last day count, too, if
+      // `before` is empty, since the archive may have been down. So do this window's own if the bank lists them late. Older
+      // ones may have left the list.
+      const since = ({ find: isOwn }: SentOrder) =>
+        madeAt - (before?.size && !(isListedLate && isOwn) ? LISTING_MS : DAY_MS);
       const others = (await findOrders(note.key)).filter(
-        (other) => other !== note && (other.endedAt ?? other.at + ARRIVAL_MS) > since,
+        (other) => other !== note && (other.endedAt ?? other.at + ARRIVAL_MS) > since(other),
       );
       const fresh = known.filter((each) => !before?.has(idOf(each)));
       // A bank whose archive is down may answer with an empty list. So a list counts only if it continues the earlier
@@ -110,7 +115,7 @@ export function carefulSender<Order, Known, Answer = unknown, Told = string | un
       if (known.length === 0 || !isWhole) return undefined;
       const isOfAnother = (each: Known) => belongsToAnother(idOf(each), note);
       const alike = fresh.filter((each) => isLike(each) !== false && !isOfAnother(each));
-      if (alike.length === 0) return false;
+      if (alike.length === 0) return isListedLate ? undefined : false;
       const found = alike.filter(isLike);
       // An entry that may belong to another order proves nothing about this one.
       const rivals = others.filter(
