@@ -22,5 +22,6 @@ export function fundSender(order: FundOrder) {
     idOf: ({ name }) => name,
     isSame: (known, { fciSpecie, amount }: FciOrderRequest) =>
       known.type === type && known.fciSpecie === fciSpecie && known.amount === amount,
+    isListedLate: true,
   });
 }
