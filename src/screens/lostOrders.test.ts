@@ -6,6 +6,7 @@ import type { ServiceError } from '@/services/http/ServiceError';
 import SessionStore from '@/store/SessionStore';
 import { ARRIVAL_MS } from '@/utils/bankNews';
 
+import { fundSender } from './fci/order/fundSender';
 import { purchaseSender, saleSender } from './investments/trade/tradeSender';
 import { seriesSender } from './transfers/scheduled/seriesSender';
 
@@ -23,6 +24,7 @@ const toPaula = {
   account: {},
   tokenValidate: null,
 };
+const fund = { fciSpecie: '14296', amount: 2000 };
 
 test.each<[string, () => () => Promise<unknown>, object]>([
   [
@@ -45,6 +47,11 @@ test.each<[string, () => () => Promise<unknown>, object]>([
     () => seriesSender().bind(undefined, { ...series, ...toPaula } as never),
     { ...series, destinationCBU: 'paula.ferreyra' },
   ],
+  [
+    'an order for a fund that has failed',
+    () => fundSender('subscription').bind(undefined, fund as never),
+    { ...fund, type: 'SUBSCRIPTION', operation: { status: 'FAILED' } },
+  ],
 ])(
   'after a lost answer, %s is neither told as done nor repeated without a question',
   async (_, open, entry) => {
@@ -54,13 +61,13 @@ test.each<[string, () => () => Promise<unknown>, object]>([
     const listed: object[] = [{ id: 1, groupProgramed: 1 }];
     let sent = 0;
     httpInstance.defaults.adapter = async (config: InternalAxiosRequestConfig) => {
-      const isList = /history/.test(config.url ?? '');
+      const isList = /history|operations/.test(config.url ?? '');
       if (!isList) {
         sent += 1;
         listed.unshift({ id: 2, groupProgramed: 2, ...entry });
         throw new AxiosError('', 'ERR_NETWORK', config);
       }
-      const body = /mep/.test(config.url ?? '') ? { results: listed } : listed;
+      const body = /mep|fci/.test(config.url ?? '') ? { results: listed } : listed;
       return { data: JSON.stringify(body), status: 200, statusText: '', headers: {}, config };
     };
     const send = open();

@@ -21,7 +21,10 @@ export function fundSender(order: FundOrder) {
       ),
     idOf: ({ name }) => name,
     isSame: (known, { fciSpecie, amount }: FciOrderRequest) =>
-      known.type === type && known.fciSpecie === fciSpecie && known.amount === amount,
+      known.type === type &&
+      known.fciSpecie === fciSpecie &&
+      known.amount === amount &&
+      known.operation.status !== 'FAILED',
     isListedLate: true,
   });
 }
