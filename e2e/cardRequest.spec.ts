@@ -136,10 +136,12 @@ test('an upgraded card is sent to a new address, which the customer can still co
   await expect(page.getByText('Los Aromos 1428, La Plata, Buenos Aires')).toBeVisible();
 
   await accept(page);
-  await bank.fault({ ...upgrade, drop: true, carriedOut: true });
-  await confirm(page).click();
-  await expect(page.getByText('No sabemos si tu operación se hizo')).toBeVisible();
-  await page.keyboard.press('Escape');
+  await bank.fault({ ...upgrade, drop: true, next: { ...upgrade, status: 422 } });
+  for (const _ of ['lost', 'refused, perhaps for another reason than the lost one']) {
+    await confirm(page).click();
+    await expect(page.getByText('No sabemos si tu operación se hizo')).toBeVisible();
+    await page.keyboard.press('Escape');
+  }
   await confirm(page).click();
   await expect(page.getByText('¡Se realizó el pedido de tu tarjeta!')).toBeVisible();
   const type = { addressType: 'LABORAL' };

@@ -42,8 +42,12 @@ export class RequestInProcess extends Error {}
 
 const isInProcess = ({ status }: ServiceError) => status === 422;
 
-const newSender = () =>
-  singleSender<() => Promise<unknown>>({ send: (order) => order(), isRepeated: isInProcess });
+/** An upgrade may be refused with the same status for other reasons, so that it proves no earlier request. */
+const newSender = (isUpgrade: boolean) =>
+  singleSender<() => Promise<unknown>>({
+    send: (order) => order(),
+    isRepeated: (refusal) => !isUpgrade && isInProcess(refusal),
+  });
 
 /**
  * Shared by the whole session, so that a retry on a new page can still find out that the first try succeeded. A request
@@ -56,7 +60,7 @@ function send(asked: CardRequest, isUpgrade: boolean): Promise<void> {
   const order = orderOf(asked, isUpgrade);
   const data = [card?.segment, address?.addressType.type, address?.title, isUpgrade || paymentMethod];
   const [known, key] = [senders(), JSON.stringify(data)];
-  known[key] ??= newSender();
+  known[key] ??= newSender(isUpgrade);
   return known[key](order);
 }
 
