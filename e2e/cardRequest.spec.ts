@@ -180,6 +180,33 @@ test('a card request refused because of one with other data, whose answer got lo
   await expect(page.getByTestId('AccountPage.ARS')).toBeVisible();
 });
 
+test('a new card can be activated by customers with two other cards', async ({ page, bank }) => {
+  const card = (digits: string, status: string, segment: string) => ({
+    token: digits,
+    status,
+    segment,
+    detail: { mask: `*${digits}` },
+  });
+  await bank.fault({
+    method: 'GET',
+    path: 'api/v1/credit-cards',
+    times: 99,
+    body: [
+      card('1111', 'PENDING_ACTIVATION', 'BLACK'),
+      card('2222', 'APPROVED', 'STANDARD'),
+      card('3333', 'APPROVED', 'STANDARD'),
+    ],
+  });
+  await bank.fault({ path: 'api/v1/credit-cards/credit-card-active', body: {} });
+  await openCard(page, 'zafir');
+  await expect(page.getByRole('button', { name: 'Activar' })).toBeVisible();
+  await openCardsTab(page, 'zafir');
+  await page.getByRole('button', { name: 'Activar' }).click();
+  await digits(page).fill('1111');
+  await activate(page).click();
+  await expect(page.getByText('¡Activaste tu tarjeta!')).toBeVisible();
+});
+
 test('a card can be activated though the bank still lists it as being made, without its number', async ({
   page,
   bank,

@@ -141,10 +141,19 @@ describe('an activation on this device', () => {
     expect(await storage.getItem(CACHED_ACTIVATED_CREDIT_CARD)).toBe(left);
   });
 
-  test('still shows on a first card when the bank offers another card', async () => {
-    await storage.setItem(CACHED_ACTIVATED_CREDIT_CARD, mine);
-    bankWith([card('A', 'PENDING_ACTIVATION'), card('B', 'AVAILABLE')]);
-    expect((await load()).map((each) => each.cachedActivatedCard)).toEqual([true, false]);
+  test.each([[['AVAILABLE']], [['APPROVED', 'APPROVED']]] as const)(
+    'shows on the new card if the bank lists other cards, too: %j',
+    async (others) => {
+      await storage.setItem(CACHED_ACTIVATED_CREDIT_CARD, mine);
+      bankWith([card('A', 'PENDING_ACTIVATION'), ...others.map((status) => card('B', status))]);
+      expect(tokens((await load()).filter((each) => each.cachedActivatedCard))).toBe('A');
+    },
+  );
+
+  test('is told apart from a request, which shows on the offered card', async () => {
+    await storage.setItem(CACHED_REQUEST_CREDIT_CARD, mine);
+    bankWith([card('A', 'AVAILABLE'), card('B', 'INACTIVE')]);
+    expect(tokens((await load()).filter((each) => each.cachedRequestCard))).toBe('A');
   });
 });
 

@@ -11,6 +11,7 @@ import { sortList } from '@/utils/lists';
 import { addressGaps } from './addressGaps';
 import type * as T from './CreditCardsService.types';
 import { creditCardOf } from './creditCards/creditCardOf';
+import { isComing } from './creditCards/isComing';
 import { isMarked } from './creditCards/isMarked';
 import { isMethodChanging } from './creditCards/isMethodChanging';
 import { HttpClient } from './http/HttpClient';
@@ -26,9 +27,6 @@ const CARDS_URL = `${API_URL}/credit-cards`;
 const urlOf = (token: string, path = '') => `${CARDS_URL}/${encodeURIComponent(token)}${path}`;
 
 const { APPROVED, AVAILABLE, IN_PROGRESS, INACTIVE, PENDING_ACTIVATION } = EnumCreditCardStatus;
-
-const isOnItsWay = (card: Pick<T.BankCreditCard, 'status'> | undefined) =>
-  card?.status === PENDING_ACTIVATION || card?.status === IN_PROGRESS;
 
 /** Puts cards in use before those on their way or only offered: screens show the first one as the customer's own. */
 function inUseFirst(cards: T.BankCreditCard[]): T.BankCreditCard[] {
@@ -81,8 +79,10 @@ async function askCards(
   );
   const creditCards = cards.map((card, index) => creditCardOf(card, infos[index]));
   // The device only stores that a card was requested or activated, not which one: it can only be the newest.
-  const [first, second] = creditCards;
-  const newest = isOnItsWay(first) ? first : (second ?? first);
+  const newest =
+    creditCards.find(isComing) ??
+    creditCards.findLast(({ status }) => status === AVAILABLE) ??
+    creditCards.at(-1);
   if (newest) {
     newest.cachedRequestCard = await CreditCardsService.isCachedRequestCard(newest.status);
     newest.cachedActivatedCard = await CreditCardsService.isCachedActivatedCard(newest.status);

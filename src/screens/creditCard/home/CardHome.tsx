@@ -7,6 +7,7 @@ import { Events } from '@/constants/Events';
 import { getText } from '@/i18n/getText';
 import { Analytics } from '@/services/Analytics';
 import type { CreditCardModel } from '@/services/CreditCardsService.types';
+import { isComing } from '@/services/creditCards/isComing';
 import { useStore } from '@/store/useStore';
 import { whileSpinning } from '@/store/whileSpinning';
 import { Colors } from '@/theme/Colors';
@@ -23,7 +24,6 @@ import { statementOf } from '../status/statementOf';
 import { awaitsDebit, statementStatus } from '../status/statementStatus';
 import { CardStatement } from './CardStatement';
 import { CreditCardsCarousel } from './CreditCardsCarousel';
-import { isComing } from './isComing';
 import { UpgradeCardTracking } from './UpgradeCardTracking';
 
 type Props = {
@@ -36,11 +36,12 @@ type Props = {
   onRetry: () => void;
 };
 
-const { AVAILABLE, INACTIVE } = EnumCreditCardStatus;
+const { APPROVED, AVAILABLE, INACTIVE } = EnumCreditCardStatus;
 
 /** The card on blue, and below it the statement, the purchases and the promotions, or the delivery of a new card. */
 export function CardHome({ cards, showLimitsOnLoad, hasPausedDebit, onDebitPaused, onRetry }: Props) {
-  const [card, second] = cards;
+  const [card, ...others] = cards;
+  const next = others.find(isComing);
   const { token, status } = card;
   const account = useStore(({ app }) => app.accounts)[0];
   const hasAsked = useStore(({ app }) => app.newRequestCreditCard);
@@ -62,7 +63,7 @@ export function CardHome({ cards, showLimitsOnLoad, hasPausedDebit, onDebitPause
   const upgradeAvailable = cards.find(
     (each) => each.status === AVAILABLE && each.segment === 'BLACK' && !each.cachedRequestCard && !hasAsked,
   );
-  const coming = (position > 0 && second) || (isFirstComing && card);
+  const coming = (position > 0 && next) || (isFirstComing && card);
   function showLimits() {
     Analytics.track(Events.TARJETA_DE_CREDITO.TC_VER_LIMITES_CARD);
     setLimitsShown(true);
@@ -71,9 +72,10 @@ export function CardHome({ cards, showLimitsOnLoad, hasPausedDebit, onDebitPause
   return (
     <>
       <ScrollView style={styles.blue} contentContainerStyle={styles.page}>
-        {second && isComing(second) ? (
+        {next ? (
           <CreditCardsCarousel
-            cards={cards}
+            // The buttons below each card are about the first one, so no other card in use is shown.
+            cards={[card, next, ...others.filter((each) => each !== next && each.status !== APPROVED)]}
             onSettle={setPosition}
             showLimits={showLimits}
             upgradeAvailable={upgradeAvailable}

@@ -14,10 +14,10 @@ import { Events } from '@/constants/Events';
 import { getText, type TextKey } from '@/i18n/getText';
 import { Analytics } from '@/services/Analytics';
 import type { CreditCardModel } from '@/services/CreditCardsService.types';
+import { isComing } from '@/services/creditCards/isComing';
 import { useStore } from '@/store/useStore';
 
 import type { CreditCardNavigation } from '../CreditCardStackParams';
-import { isComing } from './isComing';
 
 const events = Events.TARJETA_DE_CREDITO;
 

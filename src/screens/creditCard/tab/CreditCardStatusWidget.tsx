@@ -5,6 +5,7 @@ import { CardActivation } from '@/components/cards/CardActivation';
 import { DidiInProgress } from '@/components/cards/DidiInProgress';
 import type { EnumCreditCardStatus } from '@/constants/EnumCards';
 import type { CreditCardModel } from '@/services/CreditCardsService.types';
+import { isComing } from '@/services/creditCards/isComing';
 import { useStore } from '@/store/useStore';
 
 import { type CreditCardWidget, creditCardWidgets } from './creditCardWidgets';
@@ -38,7 +39,7 @@ type WidgetProps = {
 };
 
 function Widget({ widget, creditCards, onRetry }: WidgetProps) {
-  const [first, second] = creditCards;
+  const coming = creditCards.find(isComing);
   switch (widget) {
     case 'offer':
       return <CreditCardRequestOfferWidget creditCards={creditCards} />;
@@ -46,7 +47,7 @@ function Widget({ widget, creditCards, onRetry }: WidgetProps) {
       return <CreditCardRequestSentWidget />;
     case 'on its way':
     case 'activated':
-      return first ? <FirstCardWidget creditCard={first} /> : null;
+      return coming ? <FirstCardWidget creditCard={coming} /> : null;
     case 'gold and platinum are no more':
       return <GoldPlatinumNotice />;
     case 'zafir offer':
@@ -58,9 +59,9 @@ function Widget({ widget, creditCards, onRetry }: WidgetProps) {
         </View>
       );
     case 'zafir to activate':
-      return second ? (
+      return coming ? (
         <View style={styles.inset}>
-          <CardActivation creditCard={second} styleHome />
+          <CardActivation creditCard={coming} styleHome />
         </View>
       ) : null;
     case 'zafir activated':

@@ -38,6 +38,11 @@ test.each<[string, Card[], string[], boolean?]>([
   ['a Zafir that is being made has a notice', [own, card('IN_PROGRESS', 'BLACK')], ['zafir is being made']],
   ['a Zafir card that waits for its activation can be activated', [own, arrived], ['zafir to activate']],
   ['a Zafir that was activated here shows as such', [own, { ...arrived, ...activated }], ['zafir activated']],
+  [
+    'a Zafir that was activated here shows as such beside two other cards',
+    [own, own, { ...arrived, ...activated }],
+    ['zafir activated'],
+  ],
   ['a customer with a card and without an offer sees no notice', [own], []],
   ['a first card that is being made shows as on its way', [card('IN_PROGRESS')], ['on its way']],
   ['a first card that waits for activation is on its way', [card('PENDING_ACTIVATION')], ['on its way']],

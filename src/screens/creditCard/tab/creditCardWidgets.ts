@@ -31,13 +31,13 @@ const { BLACK, GOLD, PLATINUM } = CardSegment;
 
 /** Returns the notices to show to this customer, in order. */
 export function creditCardWidgets(situation: Situation): CreditCardWidget[] {
-  const { creditCardStatus, creditCards } = situation;
+  const { creditCardStatus } = situation;
   switch (creditCardStatus) {
     case APPROVED:
       return besideOwnCard(situation);
     case IN_PROGRESS:
     case PENDING_ACTIVATION:
-      return [creditCards[0]?.cachedActivatedCard ? 'activated' : 'on its way'];
+      return [hasActivated(situation) ? 'activated' : 'on its way'];
     case AVAILABLE:
       return [hasAsked(situation) ? 'request sent' : 'offer'];
     case DISABLED:
@@ -50,9 +50,9 @@ export function creditCardWidgets(situation: Situation): CreditCardWidget[] {
   }
 }
 
-/** Returns the notices for a customer with a card, about their upgrade. The new card is second in the bank's list. */
+/** Returns the notices for a customer with a card, about their upgrade. */
 function besideOwnCard(situation: Situation): CreditCardWidget[] {
-  const [own, next] = situation.creditCards;
+  const [own] = situation.creditCards;
   const offer: CreditCardWidget[] = hasZafir(situation, AVAILABLE)
     ? [hasAsked(situation) ? 'request sent' : 'zafir offer']
     : [];
@@ -60,12 +60,16 @@ function besideOwnCard(situation: Situation): CreditCardWidget[] {
   if (offer.length > 0) return offer;
   if (hasZafir(situation, IN_PROGRESS)) return ['zafir is being made'];
   if (hasZafir(situation, PENDING_ACTIVATION))
-    return [next?.cachedActivatedCard ? 'zafir activated' : 'zafir to activate'];
+    return [hasActivated(situation) ? 'zafir activated' : 'zafir to activate'];
   return [];
 }
 
 const hasZafir = ({ creditCards }: Situation, wanted: EnumCreditCardStatus) =>
   creditCards.some(({ segment, status }) => segment === BLACK && status === wanted);
+
+/** Whether the new card was activated on this device, while the bank doesn't report it yet. */
+const hasActivated = ({ creditCards }: Situation) =>
+  creditCards.some(({ cachedActivatedCard }) => cachedActivatedCard);
 
 /** Whether a card was requested, in this session or in an earlier one, which left a mark on this device. */
 const hasAsked = ({ creditCards, newRequestCreditCard }: Situation) =>
