@@ -49,6 +49,7 @@ test.each([
     'CBAD',
   ],
   ['a card that is only offered never comes before one in use', ['AVAILABLE', 'APPROVED'], 'BA'],
+  ['a card that is only offered never comes before one on its way', ['AVAILABLE', 'IN_PROGRESS'], 'BA'],
   ['cards keep the bank’s order if the first one is in use', ['APPROVED', 'PENDING_ACTIVATION'], 'AB'],
   ['a card that is being made can be the only one', ['IN_PROGRESS'], 'A'],
   ['a customer without cards gets an empty list', [], ''],
@@ -58,6 +59,19 @@ test.each([
   expect(tokens(cards)).toBe(order);
   expect(storeHolder.current?.getState().app.creditCards).toEqual(cards);
 });
+
+test.each([
+  [['AVAILABLE', 'INACTIVE'], 'BA'],
+  [['PENDING_ACTIVATION', 'INACTIVE'], 'BA'],
+  [['PENDING_ACTIVATION', 'APPROVED', 'INACTIVE'], 'BAC'],
+] as const)(
+  'a cancelled card that has just been paid only gives way to one in use: %j',
+  async (statuses, order) => {
+    const detail = { totalToPay: { value: 0 }, totalPaid: { value: 900 } };
+    bankWith(statuses.map((status, index) => card('ABC'[index] ?? '', status, { detail })));
+    expect(tokens(await load())).toBe(order);
+  },
+);
 
 test('the payment method is loaded only for cards that have been in use, and may be empty', async () => {
   const asked = bankWith([card('A', 'APPROVED'), card('404', 'INACTIVE'), card('C', 'PENDING_ACTIVATION')]);

@@ -28,11 +28,31 @@ const urlOf = (token: string, path = '') => `${CARDS_URL}/${encodeURIComponent(t
 
 const { APPROVED, AVAILABLE, IN_PROGRESS, INACTIVE, PENDING_ACTIVATION } = EnumCreditCardStatus;
 
-/** Puts cards in use before those on their way or only offered: screens show the first one as the customer's own. */
-function inUseFirst(cards: T.BankCreditCard[]): T.BankCreditCard[] {
-  if (cards[0]?.status === APPROVED) return cards;
-  const inUse = cards.filter(({ status }) => status === APPROVED);
-  return [...inUse.reverse(), ...cards.filter(({ status }) => status !== APPROVED)];
+/** Whether a cancelled card has a debt, or had one since its last statement closed: it mustn't vanish once paid. */
+const hasLastDebt = ({ status, detail }: T.BankCreditCard) =>
+  status === INACTIVE &&
+  [
+    detail?.totalToPay,
+    detail?.totalToPayUsd,
+    detail?.totalPaid,
+    detail?.totalPaidUsd,
+    ...(detail?.totalsToPay ?? []),
+  ].some((amount) => amount && amount.value > 0);
+
+/**
+ * Puts the customer's own card first, the only one that screens show in full and let customers pay: one in use or else
+ * a cancelled one with a debt. Without either, a card on its way still comes before one that is only offered.
+ */
+function ownFirst(cards: T.BankCreditCard[]): T.BankCreditCard[] {
+  const [first] = cards;
+  if (first?.status === APPROVED) return cards;
+  const candidates = [
+    cards.filter(({ status }) => status === APPROVED).reverse(),
+    cards.filter(hasLastDebt),
+    first?.status === AVAILABLE ? cards.filter(isComing) : [],
+  ];
+  const own = candidates.find(({ length }) => length > 0) ?? [];
+  return [...own, ...cards.filter((card) => !own.includes(card))];
 }
 
 const debitAccountOf = ({ account, subAccount, operationType }: SavingAccount) => ({
@@ -73,7 +93,7 @@ async function askCards(
     cuil,
     'core-account-number': coreAccountNumber,
   }).list<T.BankCreditCard>({ limits: [{ amount: {} }] });
-  const cards = inUseFirst(listed);
+  const cards = ownFirst(listed);
   const infos = await Promise.all(
     cards.map((card) => known.find(({ token }) => token === card.token)?.paymentInfo ?? paymentInfoOf(card)),
   );

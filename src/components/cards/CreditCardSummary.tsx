@@ -129,7 +129,7 @@ export function CreditCardSummary({
       {hideBotonera ? null : <CardActionBar showLimits={onPress} goToStatement={goToStatement} />}
       {creditCard.status === IN_PROGRESS && creditCard.segment === 'BLACK' ? <DidiInProgress /> : null}
       {creditCard.status === PENDING_ACTIVATION ? <CardActivation creditCard={creditCard} /> : null}
-      {status === INACTIVE ? <CanceledCardNotice color={Colors.white} /> : null}
+      {status === INACTIVE && !hideBotonera ? <CanceledCardNotice color={Colors.white} /> : null}
     </View>
   );
 }

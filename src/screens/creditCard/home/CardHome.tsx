@@ -58,12 +58,12 @@ export function CardHome({ cards, showLimitsOnLoad, hasPausedDebit, onDebitPause
   const last = statementOf(card, { hasPausedDebit });
   const statement = statementStatus(last);
   const isDebitPaused = last.stopDebit && awaitsDebit(statement);
-  const isBlocked = status === INACTIVE && !card.paymentAllowed;
   const isFirstComing = isComing(card);
   const upgradeAvailable = cards.find(
     (each) => each.status === AVAILABLE && each.segment === 'BLACK' && !each.cachedRequestCard && !hasAsked,
   );
   const coming = (position > 0 && next) || (isFirstComing && card);
+  const isBlocked = !coming && status === INACTIVE && !card.paymentAllowed;
   function showLimits() {
     Analytics.track(Events.TARJETA_DE_CREDITO.TC_VER_LIMITES_CARD);
     setLimitsShown(true);
@@ -102,7 +102,7 @@ export function CardHome({ cards, showLimitsOnLoad, hasPausedDebit, onDebitPause
               message={getText('paymentCreditCard.unprocessedPaymentDescription')}
             />
           ) : null}
-          {coming && !isBlocked ? <UpgradeCardTracking card={card} cardUpgrade={coming} /> : null}
+          {coming ? <UpgradeCardTracking card={card} cardUpgrade={coming} /> : null}
           {coming || isBlocked ? null : (
             <CardStatement
               card={card}

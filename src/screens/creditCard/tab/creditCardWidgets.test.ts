@@ -53,6 +53,12 @@ test.each<[string, Card[], string[], boolean?]>([
   ['a customer on the waiting list sees a load error', [card('IN_WAITING_LIST')], ['load error']],
   ['a customer who could join the waiting list sees no notice', [card('WAITING_LIST_OFFER')], []],
   ['a customer with a cancelled card sees no notice', [card('INACTIVE')], []],
+  ['a customer with a cancelled card sees the offer of a new one', [card('INACTIVE'), offered], ['offer']],
+  [
+    'a new card that follows a cancelled one shows as on its way',
+    [card('INACTIVE'), card('PENDING_ACTIVATION')],
+    ['on its way'],
+  ],
 ])('%s', (_, creditCards, widgets, newRequestCreditCard = false) => {
   const [{ status: creditCardStatus } = own] = creditCards;
   expect(creditCardWidgets({ creditCardStatus, creditCards, newRequestCreditCard })).toEqual(widgets);

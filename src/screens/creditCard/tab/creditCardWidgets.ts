@@ -1,6 +1,7 @@
 import { CardSegment } from '@/constants/CardSegment';
 import { EnumCreditCardStatus } from '@/constants/EnumCards';
 import type { CreditCardModel } from '@/services/CreditCardsService.types';
+import { isComing } from '@/services/creditCards/isComing';
 
 /** The notices about the credit card that the cards tab can show below the customer's own cards. */
 export type CreditCardWidget =
@@ -25,20 +26,30 @@ type Situation = {
   newRequestCreditCard: boolean;
 };
 
-const { APPROVED, AVAILABLE, DISABLED, ERROR_FETCHING, IN_PROGRESS, IN_WAITING_LIST, PENDING_ACTIVATION } =
-  EnumCreditCardStatus;
+const {
+  APPROVED,
+  AVAILABLE,
+  DISABLED,
+  ERROR_FETCHING,
+  IN_PROGRESS,
+  IN_WAITING_LIST,
+  INACTIVE,
+  PENDING_ACTIVATION,
+} = EnumCreditCardStatus;
 const { BLACK, GOLD, PLATINUM } = CardSegment;
 
 /** Returns the notices to show to this customer, in order. */
 export function creditCardWidgets(situation: Situation): CreditCardWidget[] {
-  const { creditCardStatus } = situation;
+  const { creditCardStatus, creditCards } = situation;
   switch (creditCardStatus) {
     case APPROVED:
       return besideOwnCard(situation);
+    case AVAILABLE:
+    case INACTIVE:
     case IN_PROGRESS:
     case PENDING_ACTIVATION:
-      return [hasActivated(situation) ? 'activated' : 'on its way'];
-    case AVAILABLE:
+      if (creditCards.some(isComing)) return [hasActivated(situation) ? 'activated' : 'on its way'];
+      if (!creditCards.some(({ status }) => status === AVAILABLE)) return [];
       return [hasAsked(situation) ? 'request sent' : 'offer'];
     case DISABLED:
       return ['disabled'];
