@@ -4,8 +4,9 @@ import { roundAmount } from '@/utils/roundAmount';
 
 export type AmountsToPay = { pesos: CardAmount; dollars: CardAmount; minimum: CardAmount };
 
-const amountLeft = ({ value, currency }: CardAmount, paid: CardAmount): CardAmount => ({
-  value: Math.max(0, roundAmount(value - paid.value)),
+/** Returns 0 if the bank owes the customer money, for example after a refund. */
+const amountLeft = ({ value, currency }: CardAmount, paid?: CardAmount): CardAmount => ({
+  value: Math.max(0, roundAmount(value - (paid?.value ?? 0))),
   currency,
 });
 
@@ -37,8 +38,8 @@ export function amountsToPay(detail: CreditCardDetail): AmountsToPay {
   const { pesos, dollars, minimum } = statementLeft(detail);
   const isPaid = isStatementPaid(detail);
   return {
-    pesos: isPaid || totalDue(detail) === 0 ? totalsToPay.ars : pesos,
-    dollars: isPaid || totalToPayUsd.value === 0 ? totalsToPay.usd : dollars,
+    pesos: isPaid || totalDue(detail) === 0 ? amountLeft(totalsToPay.ars) : pesos,
+    dollars: isPaid || totalToPayUsd.value === 0 ? amountLeft(totalsToPay.usd) : dollars,
     minimum,
   };
 }

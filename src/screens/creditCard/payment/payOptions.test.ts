@@ -59,6 +59,7 @@ test.each([
     { totalToPay: pesos(-500), totalToPayUsd: dollars(20) },
     [7000, 20, 400],
   ],
+  ['a refund in dollars is no debt', { totalsToPay: { ars: pesos(7000), usd: dollars(-9) } }, [5000, 0, 400]],
   ['dollars are paid separately', { totalToPayUsd: dollars(20), totalPaidUsd: dollars(5) }, [5000, 15, 400]],
 ])('%s', (_, change, expected) => {
   const amounts = owing(change);
