@@ -33,6 +33,12 @@ async function accept(page: Page) {
 const requests = async (bank: PracticeBank, path = 'api/v1/credit-cards') =>
   (await bank.requests(path)).filter(({ method: verb }) => verb === 'POST');
 
+/** Returns the last digits of the new card, which the bank has sent to the customer. */
+async function lastDigits(bank: PracticeBank, customer: string) {
+  const texts = (await bank.outbox(customer)).map(({ text }) => /terminada en (\d{4})/.exec(text)?.[1]);
+  return texts.find(Boolean) ?? '';
+}
+
 const inDays = (days: number) => new Date(Date.now() + days * 86_400_000);
 
 test('a customer requests and activates a first credit card, and another customer sees nothing of it', async ({
@@ -79,11 +85,7 @@ test('a customer requests and activates a first credit card, and another custome
   await digits(page).fill('0000');
   await activate(page).click();
   await expect(page.getByText('El código es incorrecto')).toBeVisible();
-  const [, last = ''] =
-    (await bank.outbox('oferta'))
-      .map(({ text }) => /terminada en (\d{4})/.exec(text) ?? [])
-      .find(([found]) => found) ?? [];
-  await digits(page).fill(last);
+  await digits(page).fill(await lastDigits(bank, 'oferta'));
   await activate(page).dblclick();
   await expect(page.getByText('¡Activaste tu tarjeta!')).toBeVisible();
   await page.getByTestId('CreditCardActivationDoneScreen.buttonFinish').click();
@@ -180,6 +182,24 @@ test('a card request refused because of one with other data, whose answer got lo
   await expect(page.getByTestId('AccountPage.ARS')).toBeVisible();
 });
 
+test('a customer who has cancelled a card can request a new one and activate it', async ({ page, bank }) => {
+  await openOffer(page, 'saldada');
+  await ask(page).click();
+  await method(page).click();
+  await address(page).click();
+  await accept(page);
+  await confirm(page).click();
+  await expect(page.getByText('¡Se realizó el pedido de tu tarjeta!')).toBeVisible();
+
+  await bank.clock(inDays(4));
+  await openCardsTab(page, 'saldada');
+  await expect(page.getByText('Historial de tu tarjeta')).toBeVisible();
+  await page.getByRole('button', { name: 'Activar' }).click();
+  await digits(page).fill(await lastDigits(bank, 'saldada'));
+  await activate(page).click();
+  await expect(page.getByText('¡Activaste tu tarjeta!')).toBeVisible();
+});
+
 test('a new card can be activated by customers with two other cards', async ({ page, bank }) => {
   const card = (digits: string, status: string, segment: string) => ({
     token: digits,
@@ -211,10 +231,7 @@ test('a card can be activated though the bank still lists it as being made, with
   page,
   bank,
 }) => {
-  const [, last = ''] =
-    (await bank.outbox('dolarbloqueado'))
-      .map(({ text }) => /terminada en (\d{4})/.exec(text) ?? [])
-      .find(([found]) => found) ?? [];
+  const last = await lastDigits(bank, 'dolarbloqueado');
   await bank.fault({
     path: 'api/v1/credit-cards',
     times: 99,

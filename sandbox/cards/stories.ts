@@ -42,7 +42,10 @@ export const stories = table<readonly CardStory[]>({
   refinancia: [{ segment: 'STANDARD', status: 'INACTIVE' }],
   dolarbloqueado: [{ segment: 'STANDARD', status: 'PENDING_ACTIVATION', requestedDaysAgo: 4 }],
   encamino: [{ segment: 'STANDARD', status: 'IN_PROGRESS', requestedDaysAgo: 1 }],
-  saldada: [{ segment: 'STANDARD', status: 'INACTIVE', buys: 'nothing' }],
+  saldada: [
+    { segment: 'STANDARD', status: 'INACTIVE', buys: 'nothing' },
+    { segment: 'STANDARD', status: 'AVAILABLE' },
+  ],
   doradazafir: [
     { segment: 'GOLD', status: 'APPROVED', buys: 'pesos' },
     { segment: 'BLACK', status: 'AVAILABLE' },

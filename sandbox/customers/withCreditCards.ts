@@ -130,7 +130,8 @@ export const withCreditCards: CustomerSeed[] = [
   },
   {
     username: 'saldada',
-    situation: 'Dio de baja su tarjeta de crédito y no debe nada: le queda su historial',
+    situation:
+      'Dio de baja su tarjeta de crédito y no debe nada: le queda su historial, y el banco le ofrece otra',
     firstName: 'Norma',
     lastName: 'Villalba',
     documentNumber: '13876540',

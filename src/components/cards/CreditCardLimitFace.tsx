@@ -5,7 +5,7 @@ import { TextView } from '@/components/texts/TextView';
 import type { EnumCreditCardSegment } from '@/constants/EnumCards';
 import { getText } from '@/i18n/getText';
 import SessionStore from '@/store/SessionStore';
-import { useStore } from '@/store/useStore';
+import { useCardOfTier } from '@/store/useCardOfTier';
 import { Colors } from '@/theme/Colors';
 import { FontSizes } from '@/theme/FontSizes';
 import Formatter from '@/utils/Formatter';
@@ -28,9 +28,7 @@ export function CreditCardLimitFace({
   widthBackgroundImage,
   empty = false,
 }: Props) {
-  const limit = useStore(
-    ({ app }) => app.creditCards?.find(({ segment }) => segment === segmentCard)?.limit?.value,
-  );
+  const limit = useCardOfTier(segmentCard)?.limit?.value;
   const { firstName, lastName } = SessionStore.user;
   return (
     <NewCreditCardBase

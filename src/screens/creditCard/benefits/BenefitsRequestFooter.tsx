@@ -10,7 +10,7 @@ import { Analytics } from '@/services/Analytics';
 import type { BenefitSegment } from '@/services/CreditCardsService.types';
 import SessionStore from '@/store/SessionStore';
 import { showGenericError } from '@/store/showGenericError';
-import { useStore } from '@/store/useStore';
+import { useCardOfTier } from '@/store/useCardOfTier';
 import { Colors } from '@/theme/Colors';
 import { FontSizes } from '@/theme/FontSizes';
 
@@ -43,7 +43,7 @@ export function BenefitsRequestFooter({
 }: Props) {
   const { navigate } = useNavigation<RequestScreenProps<'BenefitsCreditCardScreen'>['navigation']>();
   const { bottom } = useSafeAreaInsets();
-  const card = useStore(({ app }) => app.creditCards?.find(({ segment }) => segment === cardSegment));
+  const card = useCardOfTier(cardSegment);
 
   const isOwned = OWNED.includes(card?.status);
 
