@@ -59,7 +59,7 @@ export type ScheduledTransferEditBody = {
   ejecutionDate: string;
   /** The record's `groupProgramed`. */
   groupProgrammed: string;
-  programmableEstate: EnumScheduledTransferStatus;
+  programmableEstate: Exclude<EnumScheduledTransferStatus, 'FINISHED'>;
   programmableType: EnumScheduledTransferType;
 };
 

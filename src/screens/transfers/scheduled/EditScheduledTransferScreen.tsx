@@ -74,7 +74,7 @@ export function EditScheduledTransferScreen({
         amount,
         ejecutionDate,
         groupProgrammed: groupProgramed,
-        programmableEstate,
+        programmableEstate: isPaused ? 'PAUSED' : 'ACTIVE', // a finished transfer is made again
         programmableType,
         tokenValidate,
       },

@@ -13,7 +13,7 @@ import { showErrorSheet } from '@/store/showErrorSheet';
 import { bankToday } from '@/utils/bankToday';
 import Formatter from '@/utils/Formatter';
 
-import { SCHEDULED_LIMIT } from '../scheduledLimit';
+import { countScheduled, SCHEDULED_LIMIT } from '../scheduledLimit';
 import type { TransferNavigation, TransferStackParams } from '../TransferStackParams';
 import { checkEmail } from '../transfer/checkEmail';
 import { defaultReason } from '../transfer/defaultReason';
@@ -37,7 +37,7 @@ type Confirmation = {
 /** Asks the bank, because the pages before let customers pass while the number of scheduled transfers isn't known. */
 const isLimitReached = () =>
   ScheduledTransferService.getTransfers().then(
-    ({ length }) => length >= SCHEDULED_LIMIT,
+    (all) => countScheduled(all) >= SCHEDULED_LIMIT,
     () => false,
   );
 

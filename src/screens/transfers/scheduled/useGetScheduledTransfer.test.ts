@@ -17,7 +17,7 @@ test('an old number of scheduled transfers counts no more once the page opens, n
   list.mockReturnValueOnce(new Promise((resolve) => (answer = resolve)));
   await renderHook(() => useGetScheduledTransfer());
   expect(count()).toBe(0);
-  await act(async () => answer([{}, {}] as ScheduledTransferRecord[]));
+  await act(async () => answer([{}, {}, { programmableEstate: 'FINISHED' }] as ScheduledTransferRecord[]));
   expect(count()).toBe(2);
   list.mockRejectedValue(new Error('down'));
   await act(async () => orderEnded({ isUnsure: false }));
