@@ -273,6 +273,13 @@ describe('a failed call', () => {
       { code: '', data: {}, raw: '<b>down</b>' },
       'Servidor temporalmente no disponible',
     ],
+    [
+      'a wrong second factor, whose code has two names',
+      422,
+      '{"code":"TOKEN_VALIDATION_ERROR"}',
+      { code: 'INVALID_TOKEN' },
+      'Error no determinado',
+    ],
     ['an answer of null', 400, 'null', { code: '', data: {} }, 'Solicitud Incorrecta'],
     [
       'an answer with an unusual status',

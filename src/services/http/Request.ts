@@ -1,7 +1,7 @@
 import type { AxiosError } from 'axios';
 
 import { ErrorCodes } from '@/constants/ErrorCodes';
-import { TokenStatus } from '@/constants/serverCodes';
+import { TokenStatus, WRONG_CODE } from '@/constants/serverCodes';
 import SessionStore from '@/store/SessionStore';
 import { orderEnded } from '@/utils/bankNews';
 import { Logger } from '@/utils/Logger';
@@ -39,12 +39,16 @@ const isPage = (value: unknown) => typeof value === 'string' && value.trimStart(
 const isOfSession = ({ Authorization }: Headers) =>
   SessionStore.user.token !== '' && Authorization === `Bearer ${SessionStore.user.token}`;
 
-/** Whether a 401 means that the session has ended, and not that a second factor was wrong or the wallet refused. */
-function endsSession({ code, data, raw }: ServiceError): boolean {
-  const { errorCode } = (raw ?? {}) as { errorCode?: unknown }; // some services put their code there
+type Refusal = Partial<Pick<ServiceError, 'code' | 'message' | 'data'>> & { errorCode?: unknown };
+
+/** Returns the bank's code. That for a wrong second factor has two names, and some services put it into `errorCode`. */
+function codeOf({ code = '', errorCode }: Refusal): string | number {
   const isWrongCode = Object.values<unknown>(TokenStatus).some((each) => each === code || each === errorCode);
-  return !isWrongCode && !data.internal_code;
+  return isWrongCode ? WRONG_CODE : code;
 }
+
+/** Whether a 401 means that the session has ended, and not that a second factor was wrong or the wallet refused. */
+const endsSession = ({ code, data }: ServiceError) => code !== WRONG_CODE && !data.internal_code;
 
 /** Loads the HTTP library with the first call. A browser that can't fetch it has no network. */
 const connect = () =>
@@ -224,13 +228,7 @@ export class Request {
       return new ServiceError(TIMEOUT_STATUS);
     }
     const raw = response && parse(response.data);
-    const answer = (raw ?? {}) as Partial<ServiceError>;
-    return new ServiceError(
-      response?.status,
-      answer.code ?? '',
-      answer.message ?? '',
-      answer.data ?? {},
-      raw,
-    );
+    const answer = (raw ?? {}) as Refusal;
+    return new ServiceError(response?.status, codeOf(answer), answer.message ?? '', answer.data ?? {}, raw);
   }
 }

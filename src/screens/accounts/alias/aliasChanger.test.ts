@@ -64,12 +64,12 @@ test('a first alias is created, a later one replaced, and the app shows the new 
   ]);
 });
 
-const answer = (status: number, body: { code?: string; errorCode?: string; message?: string }) =>
+const answer = (status: number, body: { code?: string; message?: string }) =>
   new ServiceError(status, body.code, body.message, {}, body);
 
 test.each([
   ['is taken', answer(409, { code: 'CHANGE_ALIAS_DUPLICATED' }), /ya está en uso/],
-  ['is sent with a wrong code', answer(422, { errorCode: 'INVALID_TOKEN', message: 'x' }), /código/],
+  ['is sent with a wrong code', answer(422, { code: 'INVALID_TOKEN', message: 'x' }), /código/],
   ['is refused with a reason', answer(422, { message: 'No en feriados' }), /^No en feriados$/],
   ['is refused without a reason', answer(422, {}), /^Intentá de nuevo más tarde\.$/],
 ])('the old alias stays if the new one %s', async (_, error, text) => {

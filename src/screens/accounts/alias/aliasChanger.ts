@@ -25,10 +25,9 @@ type Change = {
 /** The message that tells the customer the result of the change. */
 type Outcome = { title: string; text: string };
 
-function reasonOf({ status, code, error, raw }: ServiceError): string {
-  const { errorCode } = (raw ?? {}) as { errorCode?: unknown };
+function reasonOf({ status, code, error }: ServiceError): string {
   if (code === 'CHANGE_ALIAS_DUPLICATED') return getText('aliasDuplicatedError');
-  if (errorCode === WRONG_CODE) return getText('tokenError');
+  if (code === WRONG_CODE) return getText('tokenError');
   return (status && error.message) || getText('retryAgain');
 }
 
