@@ -104,6 +104,12 @@ test('a login starts the session, and keeps its token out of the store', async (
   expect(JSON.stringify(state())).not.toContain('live');
 });
 
+test('a bank that sends numbers instead of texts lets in the same customer', async () => {
+  const user = await login();
+  answers.set('user/login', { ...customer, code: 7, documentNumber: 30111222, cuil: 27301112224 });
+  expect(await login()).toEqual({ ...user, deviceCode: '7' });
+});
+
 test('when a login fails after the bank has opened the session, nobody is logged in, and the bank ends it', async () => {
   mockKept.set(customer.code, 'KEY');
   answers.set('is-secure', new ServiceError(500));

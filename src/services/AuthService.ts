@@ -40,10 +40,12 @@ const UNKNOWN = {
 const documentOf = (dni: string) => ({ documentNumber: dni, documentType: 'DNI' });
 
 function userOf(answer: T.LoginResponse): T.User {
-  const { code, email, username, token, documentNumber, documentType, referralCode } = answer;
+  const { email, username, token, documentType, referralCode } = answer;
   if (!token) throw new Error('The bank let nobody in');
+  // The bank may send the document, the CUIL and the device's code as numbers. The app hashes and compares texts.
+  const documentNumber = String(answer.documentNumber);
   return {
-    deviceCode: code,
+    deviceCode: String(answer.code),
     email,
     username,
     token,
@@ -54,7 +56,7 @@ function userOf(answer: T.LoginResponse): T.User {
     referralCode,
     taxInfo: {
       id: documentNumber,
-      docId: answer.cuil,
+      docId: String(answer.cuil),
       type: answer.fiscalDocumentType || 'CUIL',
       documentNumber,
     },
