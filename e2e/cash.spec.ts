@@ -88,6 +88,8 @@ test('a withdrawal for a new contact saves the contact once, even if retried', a
 });
 
 test('a withdrawal whose answer gets lost shows as done, and is sent once', async ({ page, bank }) => {
+  const written = { documentNumber: '033456789' }; // in the bank's own way
+  await bank.fault({ path: 'api/v1/extractions/history', times: 99, fields: written });
   await openExtractions(page);
   await page.getByRole('button', { name: 'Paula Ferreyra' }).click();
   await amount(page).fill('700');

@@ -28,6 +28,8 @@ test('a new phone number is topped up and saved once, though both answers get lo
   bank,
 }) => {
   await bank.fault({ path: 'api/v1/refill/telephony/loads', status: 500 }); // a missing history must not delay the page
+  const written = { phoneNumber: '+54 9 351 555-0199' }; // in the bank's own way
+  await bank.fault({ path: 'api/v1/refill/telephony/loads', times: 99, fields: written });
   await openTopUps(page);
   await expect(page.getByRole('button', { name: 'Nueva carga' })).toBeVisible();
   await expectAccessible(page);

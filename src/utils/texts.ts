@@ -1,5 +1,5 @@
 // Small changes to texts: changeToAlphaNumeric, removeLetters, removeNumbers, capitalizeWords, capitalizeText, cutText,
-// getElipsedSentence, unbroken, getInitialCharacters, isEqualIgnoreCase, formatPhone, phoneWithoutPrefix,
+// getElipsedSentence, unbroken, getInitialCharacters, isEqualIgnoreCase, isSameNumber, formatPhone, phoneWithoutPrefix,
 // makeNumberAccount, getServiceAmount, fileNameVideoForImage, randomString.
 import type { UserPhone } from '@/store/appSlice';
 
@@ -41,6 +41,10 @@ export const getInitialCharacters = (text: Text): string =>
     .join('');
 
 export const isEqualIgnoreCase = (a: string, b: string): boolean => a.toLowerCase() === b.toLowerCase();
+
+const withoutZeros = (number: string) => String(number).replace(/^0+/, '');
+/** Compares the numbers of documents or clients. A list of the bank may lack the zeros at their start. */
+export const isSameNumber = (a: string, b: string): boolean => withoutZeros(a) === withoutZeros(b);
 
 /** Formats a phone number like "+54 11 15 40001234". Leaves out missing parts. The country code may bring its "+". */
 export function formatPhone(phone: Partial<UserPhone> | null | undefined): string {

@@ -6,7 +6,7 @@ import { lookOnce } from '@/services/lookFor';
 import type { SavingAccount } from '@/services/SavingAccountService.types';
 import type { SecondFactorToken } from '@/services/SecondFactorToken';
 import { numbered } from '@/utils/numbered';
-import { isEqualIgnoreCase } from '@/utils/texts';
+import { isEqualIgnoreCase, isSameNumber } from '@/utils/texts';
 
 type Order = {
   account: SavingAccount;
@@ -63,6 +63,6 @@ export function extractionSender(state: ContactState) {
     list: lastOrders,
     idOf: ({ name }) => name,
     isSame: (known, { amount, contact }) =>
-      known.amount === amount && known.documentNumber === contact.documentNumber,
+      known.amount === amount && isSameNumber(known.documentNumber, contact.documentNumber),
   });
 }

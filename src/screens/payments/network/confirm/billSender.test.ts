@@ -1,5 +1,8 @@
+import { ServiceError } from '@/services/http/ServiceError';
+import type { PaymentHistoryItem } from '@/services/PaymentService.types';
 import { PMCService } from '@/services/PMCService';
 import type { PMCPaymentResult } from '@/services/PMCService.types';
+import { likeOrder } from '@/utils/testing/likeOrder';
 
 import { type BillOrder, billSender } from './billSender';
 
@@ -17,13 +20,32 @@ const order = {
   secondFactor: null,
 } as unknown as BillOrder;
 
-test('a payment counts as made even if the answer lacks data for the receipt', async () => {
+beforeEach(() => {
   const account = { currency: 'ARS', number: '0123456', type: 'CA' };
   jest.spyOn(PMCService, 'login').mockResolvedValue({ client: { accounts: [account] } });
   jest.spyOn(PMCService, 'getHistory').mockResolvedValue({ results: [] });
+});
+
+test('a payment counts as made even if the answer lacks data for the receipt', async () => {
   const answer = { invoice: { customer_id: '1002' }, payment: { transaction_number: '77' } };
   jest.spyOn(PMCService, 'postPayment').mockResolvedValue(answer as PMCPaymentResult);
 
   const ticket = await billSender()(order);
   expect(ticket).toThrow();
+});
+
+test('a payment whose answer got lost is found, though the bank lists the client’s number without its zeros', async () => {
+  const listed = {
+    transactionNumber: '78',
+    amount: 700,
+    paymentService: { clientId: '1003' },
+  } as PaymentHistoryItem;
+  jest.spyOn(PMCService, 'postPayment').mockImplementation(
+    likeOrder(async () => {
+      jest.spyOn(PMCService, 'getHistory').mockResolvedValue({ results: [listed] });
+      throw new ServiceError(0);
+    }),
+  );
+  const invoice = { ...order.invoice, amount: 700, client_id: '001003' };
+  await expect(billSender()({ ...order, invoice })).resolves.toBeDefined();
 });

@@ -18,6 +18,7 @@ import { prismaLogin } from '@/services/pmc/prismaLogin';
 import type { SecondFactorToken } from '@/services/SecondFactorToken';
 import { saveFirst } from '@/services/saveFirst';
 import type { PaymentTicketRequest } from '@/services/TemplateService.types';
+import { isSameNumber } from '@/utils/texts';
 
 import { subscribe } from '../subscribe';
 
@@ -104,7 +105,7 @@ export function billSender() {
     idOf: paymentIdOf,
     // The network and the bank may write a company's name differently, so it isn't compared.
     isSame: ({ amount, paymentService: { clientId } }, { invoice }) =>
-      amount === invoice.amount && clientId === invoice.client_id,
+      amount === invoice.amount && isSameNumber(clientId, invoice.client_id),
     retryCodes: [EnumErrorPMC.B75],
     tell: (id = '') => tickets.get(id),
   });

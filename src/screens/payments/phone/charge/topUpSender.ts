@@ -15,6 +15,10 @@ const isKnown = ({ phoneNumber }: PhoneTopUpContact) =>
     ?.getState()
     .app.servicePhoneContacts?.some((saved) => saved.phoneNumber === phoneNumber);
 
+/** The last six digits of a phone number: they are the same with and without its 0, its 15 and its country code. */
+const endOf = ({ phoneNumber }: Pick<PhoneTopUpContact, 'phoneNumber'>) =>
+  String(phoneNumber).replace(/\D/g, '').slice(-6);
+
 /** Returns a function that tops up the phone of one confirmation, once. It saves a new number first. */
 export function topUpSender() {
   const save = contactSaver();
@@ -41,6 +45,6 @@ export function topUpSender() {
         ({ created, phoneNumber, amount }) => `${created} ${phoneNumber} ${amount}`,
       ),
     idOf: ({ name }) => name,
-    isSame: (load, { contact, amount }) => load.amount === amount && load.phoneNumber === contact.phoneNumber,
+    isSame: (load, { contact, amount }) => load.amount === amount && endOf(load) === endOf(contact),
   });
 }
