@@ -101,7 +101,7 @@ test('a withdrawal whose answer gets lost shows as done, and is sent once', asyn
 });
 
 test('a past withdrawal can be repeated within the daily limit', async ({ page, bank }) => {
-  const before = { email: 'antes@correo.example' };
+  const before = { email: 'antes@correo.example', documentNumber: '032109845' };
   await bank.fault({ path: 'api/v1/extractions/history', times: 99, fields: before });
   await openExtractions(page, 'efectivo');
   await page.getByRole('tab', { name: 'Mis extracciones' }).click();

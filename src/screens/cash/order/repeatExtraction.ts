@@ -11,6 +11,7 @@ import { accountIn } from '@/store/accountIn';
 import { staying } from '@/store/ordersOnTheWay';
 import { showErrorSheet } from '@/store/showErrorSheet';
 import Formatter from '@/utils/Formatter';
+import { isSameNumber } from '@/utils/texts';
 
 import { customerAsContact } from './customerAsContact';
 import { findRepeatIssue, usualLimits } from './extractionLimits';
@@ -29,7 +30,7 @@ async function findPaying(amount: number): Promise<SavingAccount | undefined> {
 }
 
 const isCustomer = ({ documentNumber }: Extraction['extractionContact']) =>
-  documentNumber === customerAsContact().documentNumber;
+  isSameNumber(documentNumber, customerAsContact().documentNumber);
 
 /** Returns who gets the PIN this time. The customer's own e-mail address may have changed since the past order. */
 const receiverOf = (past: Extraction['extractionContact']): ExtractionContact =>
