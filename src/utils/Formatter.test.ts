@@ -45,7 +45,7 @@ test.each([
   ['dateDayMonth', '2024-09-05', '05 sep.'],
   ['dateDayMonthYear', '2024-01-05', '05 enero 2024'],
   ['dateMonthYear', '2024-12-01', 'diciembre 2024'],
-  ['dateWithoutYear', '2024-06-05', '05/06'],
+  ['dateWithoutYear', '2024-06-05T00:00:00.000Z', '05/06'],
   ['dateWithHour', '2024-03-09 14:05:07', '09/03/24 · 14:05:07'],
   ['dateWithHour', '03-09-2024 14:05:07', '09/03/24 · 14:05:07'],
 ] as const)('%s of %j is %s', (operation, value, text) => expect(Formatter[operation](value)).toBe(text));

@@ -66,7 +66,7 @@ const Formatter = {
   dateDayMonthYear: (value: DateValue, pattern = 'DD MMMM YYYY'): string => day(value).format(pattern),
   dateMonthYear: (value: DateValue, pattern = 'MMMM YYYY'): string => day(value).format(pattern),
   dateOnlyMonth: (value: DateValue, pattern = 'MMMM'): string => day(value).format(pattern),
-  dateWithoutYear: (value: DateValue, pattern = 'DD/MM'): string => plain(value).format(pattern),
+  dateWithoutYear: (value: DateValue, pattern = 'DD/MM'): string => day(value).format(pattern),
   dateWithHour: (value: DateValue): string => dayAndTime(value).format('DD/MM/YY · HH:mm:ss'),
   dateNow: (pattern = 'DD/MM/YY'): string => dayjs.utc().local().format(pattern),
   dateOnlyYear: (pattern = 'YYYY'): string => dayjs.utc().local().format(pattern),
