@@ -46,7 +46,10 @@ test('no contact is looked up in a currency in which the customer has no account
 });
 
 test('deleted accounts leave the contacts, and nobody is left without a name or a list of accounts', async () => {
-  const [live, deleted] = [{ token: 'live' }, { token: 'deleted', active: false }];
+  const [live, deleted] = [
+    { token: 'live', contactName: '' },
+    { token: 'deleted', active: false },
+  ];
   bank.mockResolvedValueOnce([
     { fullName: 'ZOE', subAccounts: [deleted, live] },
     { fullName: 'BETO', subAccounts: [deleted] },
@@ -63,7 +66,7 @@ test('deleted accounts leave the contacts, and nobody is left without a name or 
 });
 
 test('an account without an owner’s name has that of its holder', async () => {
-  bank.mockResolvedValueOnce({ cbu, members: [company] });
+  bank.mockResolvedValueOnce({ cbu, members: [company], ownerName: '' });
   const info = await ContactsService.check({ text: 'alias.sur', currency: 'ARS', accounts });
   expect(info.ownerName).toBe('SUR S.A.');
 });

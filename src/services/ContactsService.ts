@@ -47,7 +47,7 @@ const gaps = { fullName: '', subAccounts: [{ bank: '' }] } as const;
 function withoutDeleted(contact: T.TransferContact): T.TransferContact[] {
   const subAccounts = contact.subAccounts
     .filter(({ active }) => active !== false)
-    .map((account) => ({ ...account, contactName: account.contactName ?? contact.fullName }));
+    .map((account) => ({ ...account, contactName: account.contactName || contact.fullName }));
   return subAccounts.length > 0 || contact.subAccounts.length === 0 ? [{ ...contact, subAccounts }] : [];
 }
 
@@ -67,7 +67,7 @@ export const ContactsService = {
       referenceType: isCBU(text) ? 'CBU' : 'ALIAS',
     }).record<Partial<T.ContactInfo>>({ members: [] });
     if (!info.cbu) throw new Error('An answer without an account');
-    return { ownerName: info.members?.[0]?.name ?? '', ...info } as T.ContactInfo;
+    return { ...info, ownerName: info.ownerName || info.members?.[0]?.name || '' } as T.ContactInfo;
   },
 
   /** Saves an account of a contact. Returns the contact with all its accounts, including the new one. */

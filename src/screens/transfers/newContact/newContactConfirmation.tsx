@@ -37,7 +37,7 @@ async function leadToContacts(navigation: TransferNavigation) {
 /** Returns the content of the confirmation page for a new contact, and the call that saves it. */
 export function newContactConfirmation({ mode, navigation, ...typed }: Confirmation): ConfirmScreenData {
   const { beneficiary, text } = typed;
-  const name = capitalizeWords(beneficiary.members[0]?.name ?? beneficiary.ownerName);
+  const name = capitalizeWords(beneficiary.members[0]?.name || beneficiary.ownerName);
 
   const save = contactSender();
 
