@@ -167,8 +167,9 @@ test('an application for an account continues where the app was closed', async (
   await closeAndComeBack();
   // The app can't find out at first whether new accounts are reviewed. Nobody may be told to wait for an e-mail then.
   await bank.fault({ method: 'POST', path: 'api/v1/flows-status/status', status: 500 });
-  // The account is created, but the answer gets lost.
-  await bank.fault({ method: 'POST', path: 'api/v1/onboardings/*/onboard', status: 500, carriedOut: true });
+  // The account is created, but the answer gets lost. The bank then refuses to create it again.
+  const onboard = { method: 'POST', path: 'api/v1/onboardings/*/onboard' };
+  await bank.fault({ ...onboard, status: 500, carriedOut: true, next: { ...onboard, status: 422 } });
   await chooseCredentials(page, 'josemunoz', PASSWORD);
   await expect(page.getByText('¡Ocurrió un error!')).toBeVisible();
   await page.keyboard.press('Escape');
