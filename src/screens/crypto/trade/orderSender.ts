@@ -4,7 +4,9 @@ import { CryptoService } from '@/services/CryptoService';
 import type { CryptoConfirmation, CryptoReceiptItem, Decimal } from '@/services/CryptoService.types';
 import { carefulSender } from '@/services/carefulSender';
 import { ServiceError } from '@/services/http/ServiceError';
-import { belongsToAnother } from '@/services/sentOrders';
+import { belongsToAnother, noteSent, orderKey } from '@/services/sentOrders';
+
+const KIND = 'coins';
 
 /** `amount` is what the customer pays, in the currency `from`. The bank decides later how much they get for it. */
 type Order = {
@@ -26,9 +28,14 @@ export function orderSender(confirm: (id: string) => Promise<CryptoConfirmation>
   }
 
   return carefulSender({
-    kind: 'coins',
+    kind: KIND,
     async send({ id }: Order) {
-      const answer = await confirm(id);
+      const answer = await confirm(id).catch((error) => {
+        // The bank has taken the payment and may still deliver, so the customer is asked before they order again.
+        if (ServiceError.from(error).code === EnumMessagesErrors.CRYPTO_ACCREDIT_ERROR)
+          void noteSent({ key: orderKey(KIND), at: 0, isSame: () => true });
+        throw error;
+      });
       // The bank carries out a confirmation only once. Whoever wants another one gets the first answer again.
       if (belongsToAnother(answer.transactionId)) throw new ServiceError(409);
       done.set(answer.transactionId, answer);
