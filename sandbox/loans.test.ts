@@ -61,7 +61,7 @@ test('an early payment lowers the next installments, and paying the rest ends th
     rest.dues.slice(3, 5).map(({ status, amount }) => [status, amount]),
     [
       ['PAID', due],
-      ['PENDING', Math.round((due - 1000) * 100) / 100],
+      ['PARTIAL', Math.round((due - 1000) * 100) / 100],
     ],
   );
   daysLater(1); // yesterday's amount is still accepted

@@ -84,7 +84,7 @@ export const shownDebt = (debt: Debt, today: string): Loan => ({
       ? {
           ...due,
           amount: roundCents(due.amount - paid),
-          status: due.dueDate < today ? 'OVERDUE' : 'PENDING',
+          status: due.dueDate < today ? 'OVERDUE' : paid > 0 ? 'PARTIAL' : 'PENDING',
         }
       : { ...due, status: 'PAID' },
   ),
