@@ -106,7 +106,7 @@ test('after a simulation, the confirmation first tells that the deposit will be 
   await page.getByTestId('TermRow.60').click();
   await expect(warning).toContainText('Estás por salir de la simulación');
   await warning.getByRole('button', { name: 'Continuar' }).click();
-  await expect(page.getByTestId('FixedTermConfirmScreen')).toContainText('60 días');
+  await expect(page.getByTestId('FixedTermConfirmScreen')).toContainText(/60 días.*30,50%/);
   await expect(warning).toBeHidden();
 });
 

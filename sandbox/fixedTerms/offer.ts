@@ -8,7 +8,7 @@ const LONGEST = 365;
 const RATES = table<[days: number, rate: number][]>({
   ARS: [
     [30, 29],
-    [60, 30],
+    [60, 30.5],
     [90, 31],
     [180, 32],
     [360, 33],

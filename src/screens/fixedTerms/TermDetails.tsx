@@ -30,7 +30,7 @@ function actionOf(instruction: BanTotalFixedTermActionType, currency: string): s
 
 /** The details of a deposit: its term, dates, rate and payout. */
 export function TermDetails({ currency, days, start, end, rate, paidLabel, paid, instruction }: Props) {
-  const percent = Formatter.currency(rate, '', isArsCurrencyCode(currency) ? 0 : 2);
+  const percent = Formatter.currency(rate, '', isArsCurrencyCode(currency) && rate % 1 === 0 ? 0 : 2);
   return (
     <View style={styles.box}>
       <View style={styles.row}>
