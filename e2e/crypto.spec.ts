@@ -52,6 +52,8 @@ test('after buying and selling coins, the balance, holding, movement and receipt
     page.getByTestId('CurrencyHomeScreen').getByText(coins.split(' ')[1] ?? '', { exact: true }),
   ).toBeVisible();
 
+  const amount = `${coins.split(' ')[1]?.replace(',', '.')}9`; // more decimals than an order can have
+  await bank.fault({ path: 'api/v1/crypto/balances', times: 99, fields: { amount } });
   await inFront(page.getByRole('button', { name: 'Vender', exact: true })).click();
   await page.getByTestId('CalculatorForm.destinationInput').fill('500'); // just the minimum
   await bank.fault({ path: 'api/v1/crypto/prepare-sale-order', status: 422 });

@@ -6,6 +6,7 @@ import { useFetchCryptoSettingsAndStore } from '@/navigation/crypto/useFetchCryp
 import { CryptoService } from '@/services/CryptoService';
 import { ServiceError } from '@/services/http/ServiceError';
 import { showErrorSheet } from '@/store/showErrorSheet';
+import Formatter from '@/utils/Formatter';
 import { roundAmount } from '@/utils/roundAmount';
 
 import type { CryptoScreenProps } from '../CryptoStackParams';
@@ -34,7 +35,11 @@ export function CryptoSellScreen({ route }: CryptoScreenProps<'CryptoSellScreen'
     asked.current = pesos;
     const order = await preparation.invoke({
       symbol,
-      amount: roundAmount(coins, CRYPTO_DIGITS_PRECISION),
+      // A holding may have more decimals than an order. Rounded up, all of it would be more than there is.
+      amount: Math.min(
+        roundAmount(coins, CRYPTO_DIGITS_PRECISION),
+        Formatter.round(balance, CRYPTO_DIGITS_PRECISION),
+      ),
     });
     if (!order?.id) return;
     const { id, rate: price, cryptoDebitAmount: debitAmount, arsCreditAmount: creditAmount } = order;
