@@ -1,5 +1,8 @@
+import type { FormattedAccount } from '@/utils/formatAccount';
+
 import { checkExchange } from './checkExchange';
 import { type ExchangeTerms, fromCredit, fromDebit, fromOrigin, termsOf } from './exchangeAmounts';
+import { writeExchangePrice } from './writeExchangePrice';
 
 const buying: ExchangeTerms = { isPurchase: true, rate: 0.01, price: 100, taxPais: 30, taxAfip: 35 };
 const selling: ExchangeTerms = { isPurchase: false, rate: 90, price: 90, taxPais: 0, taxAfip: 0 };
@@ -51,4 +54,10 @@ test('purchases pay the taxes of the prices or the known ones, sales none, and a
   expect(termsOf(rates, 'USD', 'ARS', known)).toMatchObject({ isPurchase: false, taxPais: 0, taxAfip: 0 });
   expect(termsOf(rates, 'ARS', 'EUR')).toBeUndefined();
   expect(termsOf({ ARSUSD: { ...rates.ARSUSD, rate: 0 } }, 'ARS', 'USD')).toBeUndefined();
+});
+
+test('the price of a purchase names the sum of its taxes', () => {
+  const account = { symbol: '$' } as FormattedAccount;
+  const terms = { ...buying, taxPais: 7.2, taxAfip: 30.1 };
+  expect(writeExchangePrice({ origin: account, destination: account, terms })).toContain('Impuesto 37.3%');
 });

@@ -1,5 +1,6 @@
 import { getText } from '@/i18n/getText';
 import Formatter from '@/utils/Formatter';
+import { sumAmounts } from '@/utils/sumAmounts';
 
 import type { Exchange } from './Exchange';
 
@@ -8,6 +9,6 @@ export function writeExchangePrice({ origin, destination, terms }: Omit<Exchange
   const { isPurchase, price, taxAfip, taxPais } = terms;
   if (!isPurchase)
     return `${Formatter.currencyWithSpace(1, origin.symbol, 0)} = ${Formatter.currencyWithSpace(price, destination.symbol)}`;
-  const tax = getText('coinTransactions.tax', { value: taxAfip + taxPais });
+  const tax = getText('coinTransactions.tax', { value: sumAmounts([taxAfip, taxPais]) });
   return `${Formatter.currencyWithSpace(price, origin.symbol)} + ${tax}  = ${Formatter.currencyWithSpace(1, destination.symbol, 0)}`;
 }
