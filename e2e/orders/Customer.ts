@@ -47,7 +47,7 @@ export class Customer {
     this.#dice = dice;
     this.#network = new Network(dice);
     this.#phone = new Phone(this.#network.isOnline);
-    this.#lists = new LateLists(dice, kind);
+    this.#lists = new LateLists(dice);
     this.judge = new Judge(kind.parts ?? ['order'], kind.isOnce ? 1 : 3);
     if (dice.is(0.7)) this.#record.securePhones.push(PHONE_KEY);
   }

@@ -1,10 +1,6 @@
 import type { Dice } from './dice.ts';
-import type { Kind } from './kinds/Kind.ts';
 
-/**
- * The bank's lists. Some banks list an order only seconds after they have carried it out, and some kinds of orders only
- * minutes after.
- */
+/** The bank's lists. Some banks list an order only seconds or minutes after they have carried it out. */
 export class LateLists {
   readonly #dice: Dice;
   readonly #longestDelay: number;
@@ -15,9 +11,9 @@ export class LateLists {
   /** When each entry appears in its list. */
   readonly #appearsAt = new Map<string, number>();
 
-  constructor(dice: Dice, { isListedLate }: Pick<Kind, 'isListedLate'>) {
+  constructor(dice: Dice) {
     this.#dice = dice;
-    this.#longestDelay = dice.oneOf([0, 10_000, ...(isListedLate ? [5 * 60_000] : [])]);
+    this.#longestDelay = dice.oneOf([0, 10_000, 5 * 60_000]);
   }
 
   /** Called when the bank has carried out an order. */

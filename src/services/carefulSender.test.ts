@@ -28,7 +28,7 @@ afterEach(() => jest.useRealTimers());
 /** A bank that has paid 10 before, and has no names for its payments in its answers. Each order meets its fate in turn. */
 function bankWith(...fates: Fate[]) {
   const paid = [{ id: '1', amount: 10 }];
-  const bank = { paid, isListDown: false, isListEmpty: false, isListedLate: false, listTakes: 0, sent: 0 };
+  const bank = { paid, isListDown: false, isListEmpty: false, listTakes: 0, sent: 0 };
   const confirmation = (tell?: () => Promise<string>, kind = 'payment') =>
     carefulSender<number, { id: string; amount: number }>({
       ...(tell && { tell, isPending: (told) => told === 'pending' }),
@@ -48,7 +48,6 @@ function bankWith(...fates: Fate[]) {
       },
       idOf: ({ id }) => id,
       isSame: (known, amount) => known.amount === amount,
-      isListedLate: bank.isListedLate,
     });
   return { bank, confirmation };
 }
@@ -146,19 +145,15 @@ test('a confirmation asks before it repeats an order that may still arrive', asy
   expect(ask).toHaveBeenCalledTimes(1);
 });
 
-test.each([
-  ['that surely never arrived is sent again without a question', false, 0],
-  ['that the bank may list much later is sent again only after a question', true, 1],
-])('an order %s', async (_, isListedLate, asked) => {
+test('an order that the bank’s list lacks is sent again only after a question, since it may be listed late', async () => {
   const { bank, confirmation } = bankWith(lost);
-  bank.isListedLate = isListedLate;
   jest.mocked(ask).mockResolvedValue(true);
   const send = confirmation();
   await press(send);
   await jest.advanceTimersByTimeAsync(ARRIVAL_MS);
   expect(await press(send)).toBe('done');
   expect(bank.sent).toBe(2);
-  expect(ask).toHaveBeenCalledTimes(asked);
+  expect(ask).toHaveBeenCalledTimes(1);
 });
 
 test('an order with a pending result counts as unanswered until the result is known', async () => {
@@ -220,12 +215,10 @@ test.each([
   expect(ask).toHaveBeenCalledTimes(yes ? 1 : 3);
 });
 
-test('customers aren’t asked about others’ orders, after ten minutes, or once an order surely never arrived', async () => {
-  const { confirmation } = bankWith({ ...lost, arrivesAfter: 15_000 }, lost);
+test('customers aren’t asked about others’ orders, nor after ten minutes', async () => {
+  const { confirmation } = bankWith({ ...lost, arrivesAfter: 15_000 });
   await press(confirmation());
   SessionStore.user.dni += '0';
-  await press(confirmation()); // never arrives
-  jest.advanceTimersByTime(ARRIVAL_MS);
   expect(await press(confirmation(), 20)).toBe('done');
   SessionStore.user.dni = String(customer);
   jest.advanceTimersByTime(10 * 60_000);

@@ -10,7 +10,6 @@ import { ServiceError } from './http/ServiceError';
 import { lookFor } from './lookFor';
 import {
   belongsToAnother,
-  type Found,
   findOrders,
   lastOrder,
   noteEnd,
@@ -21,7 +20,7 @@ import {
 
 /** How long an order waits for the bank's list of earlier ones, which later tells it from similar orders. */
 const PATIENCE_MS = 3000;
-/** How long the bank may take to list an order. */
+/** How long banks usually take to list an order. */
 const LISTING_MS = 15_000;
 const DAY_MS = 24 * 60 * 60_000;
 
@@ -45,8 +44,6 @@ type Errand<Order, Known, Answer, Told> = {
   idOf: (known: Known) => string;
   /** `undefined`: it can't be told yet. */
   isSame: (known: Known, order: Order) => boolean | undefined;
-  /** Whether the bank may take hours to list an order, so that its list never proves that one hasn't arrived. */
-  isListedLate?: boolean;
   /**
    * Codes of refusals whose message doesn't deny an earlier order, such as "already paid". If the first order is
    * unanswered and its retry is refused for any other reason but a wrong code, the result stays unknown.
@@ -74,7 +71,6 @@ export function carefulSender<Order, Known, Answer = unknown, Told = string | un
   list,
   idOf,
   isSame,
-  isListedLate = false,
   retryCodes = [],
   tell = (id) => id as Told,
   isPending = () => false,
@@ -96,13 +92,12 @@ export function carefulSender<Order, Known, Answer = unknown, Told = string | un
     const note: SentOrder & { find: typeof find } = { key: orderKey(kind), at: 0, isSame: isLike, find };
     return note;
 
-    async function find(): Promise<Found> {
+    // The bank may take hours to list an order, so its list can prove that one was made, but never that it wasn't.
+    async function find(): Promise<string | undefined> {
       const known = await list();
-      // Orders that ended some time before this confirmation was made are in `before`. Those of the last day count, too, if
-      // `before` is empty, since the archive may have been down. So do this window's own if the bank lists them late. Older
-      // ones may have left the list.
-      const since = ({ find: isOwn }: SentOrder) =>
-        madeAt - (before?.size && !(isListedLate && isOwn) ? LISTING_MS : DAY_MS);
+      // This window's own orders of the last day may be listed only now. Those of other windows count for so long only if
+      // `before` is empty, since the archive may have been down then. Older ones may have left the list.
+      const since = ({ find: isOwn }: SentOrder) => madeAt - (before?.size && !isOwn ? LISTING_MS : DAY_MS);
       const others = (await findOrders(note.key)).filter(
         (other) => other !== note && (other.endedAt ?? other.at + ARRIVAL_MS) > since(other),
       );
@@ -112,11 +107,9 @@ export function carefulSender<Order, Known, Answer = unknown, Told = string | un
       const isWhole = before?.size
         ? fresh.length < known.length
         : !before || known.length <= others.length + 1;
-      if (known.length === 0 || !isWhole) return undefined;
+      if (!isWhole) return undefined;
       const isOfAnother = (each: Known) => belongsToAnother(idOf(each), note);
-      const alike = fresh.filter((each) => isLike(each) !== false && !isOfAnother(each));
-      if (alike.length === 0) return isListedLate ? undefined : false;
-      const found = alike.filter(isLike);
+      const found = fresh.filter((each) => isLike(each) && !isOfAnother(each));
       // An entry that may belong to another order proves nothing about this one.
       const rivals = others.filter(
         ({ id, isSame: isTheirs }) =>
@@ -187,7 +180,7 @@ export function carefulSender<Order, Known, Answer = unknown, Told = string | un
         throw error;
       }
       await noteSent(own); // restarts the time in which the order may still arrive
-      id = (await lookFor(own.find)) || undefined;
+      id = await lookFor(own.find);
       if (!id) throw new ServiceError(undefined, LOST_ANSWER); // the bank may still be at work on it
     }
     return end(own, id);

@@ -10,9 +10,6 @@ import { lookOnce } from './lookFor';
 /** Default age from which the customer is no longer asked about an unanswered order. */
 const DOUBT_MS = 10 * 60_000;
 
-/** An order's id in the bank's list; `false` when it isn't listed, `undefined` when it can't be told from another. */
-export type Found = string | false | undefined;
-
 export type SentOrder = {
   /** The customer and the kind of order. */
   key: string;
@@ -23,8 +20,11 @@ export type SentOrder = {
   /** The order's id in the bank's list, once known. */
   id?: string | undefined;
   isSame: (known: never) => boolean | undefined;
-  /** Absent if the order was sent in another window or before the app was restarted. */
-  find?: () => Promise<Found>;
+  /**
+   * Returns the order's id if the bank lists it, and can't have meant another one. Absent if the order was sent in another
+   * window or before the app was restarted.
+   */
+  find?: () => Promise<string | undefined>;
 };
 type Unanswered = { order: SentOrder; state: 'done' | 'unsure' } | undefined;
 
@@ -104,8 +104,5 @@ export async function lastOrder(kind: string, doubtMs = DOUBT_MS, own?: SentOrde
   if (!order || (order !== own && Date.now() - order.at > doubtMs)) return undefined;
   // Once a confirmation has found its order, a later look that fails must not make it send another.
   const id = (order === own && order.id) || (order.find && (await lookOnce(order.find)));
-  if (id) return { order, state: 'done' };
-  if (id !== false || Date.now() < order.at + ARRIVAL_MS) return { order, state: 'unsure' };
-  noteEnd(order, { isTaken: false });
-  return lastOrder(kind, doubtMs, own); // an earlier order may still be unanswered
+  return { order, state: id ? 'done' : 'unsure' };
 }

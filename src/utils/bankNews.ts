@@ -11,7 +11,7 @@ type News = {
   returns: number;
 };
 
-/** If the bank doesn't list an order this long after its answer got lost, the order has never arrived. */
+/** How long an order whose answer got lost may still be on its way to the bank. */
 export const ARRIVAL_MS = 90_000;
 /** The pauses before the open pages look again for an order whose answer got lost. */
 const LOOKS_MS = [3000, 6000, 15_000, ARRIVAL_MS - 24_000];

@@ -36,8 +36,6 @@ export type Kind<Draft = unknown> = {
   isOnce?: true;
   /** Whether the money moves on a later day. */
   movesLater?: true;
-  /** Whether some banks list it only minutes later. */
-  isListedLate?: true;
   /** The payments that one order makes, if there are several, and the one that a call makes, by its body. */
   parts?: readonly string[];
   partOf?: (body: { amount: { currency: string } }) => string;

@@ -34,7 +34,6 @@ export const credit = {
   'card payment': kind({
     path: /\/credit-cards\/[\w-]+\/payments$/,
     withSecondFactor: false,
-    isListedLate: true,
     parts: Object.keys(AMOUNTS),
     partOf: ({ amount }) => amount.currency,
     async prepare() {

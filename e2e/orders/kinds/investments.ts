@@ -33,7 +33,6 @@ async function fundDraft() {
 const fundOrder = (order: 'subscription' | 'rescue', prepare: (me: Me) => ReturnType<typeof fundDraft>) =>
   kind({
     path: new RegExp(`/fci/${order}$`),
-    isListedLate: true,
     prepare,
     open: (me, draft) =>
       confirmation(me, {

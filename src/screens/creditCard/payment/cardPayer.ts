@@ -39,7 +39,6 @@ const sender = (consent: object, prepare: () => Promise<unknown>) =>
     list: lastPayments,
     idOf: ({ cobNumber }) => String(cobNumber),
     isSame: (known, { amount }) => known.amount === amount,
-    isListedLate: true,
   });
 
 type Currency = Debit['currency'];

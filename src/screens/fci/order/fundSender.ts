@@ -25,6 +25,5 @@ export function fundSender(order: FundOrder) {
       known.fciSpecie === fciSpecie &&
       known.amount === amount &&
       known.operation.status !== 'FAILED',
-    isListedLate: true,
   });
 }
