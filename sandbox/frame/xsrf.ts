@@ -17,8 +17,8 @@ export function checkXsrf(context: Context) {
 }
 
 /**
- * Sends the token to callers that didn't send a valid one. It is in two cookies: browsers read "xsrf-token", phones
- * "XSRF-TOKEN", which the app only finds directly after an HttpOnly cookie.
+ * Sends the token to callers that didn't send a valid one. Its cookie comes directly after one that ends in `HttpOnly`,
+ * where phones look for it.
  */
 export function giveXsrf(context: Context) {
   const known = getCookie(context, DEVICE);
@@ -27,5 +27,4 @@ export function giveXsrf(context: Context) {
   const token = tokenOf(device);
   context.header('Set-Cookie', `${DEVICE}=${device}; Path=/; SameSite=Lax; HttpOnly`, { append: true });
   context.header('Set-Cookie', `XSRF-TOKEN=${token}; Path=/; SameSite=Lax`, { append: true });
-  context.header('Set-Cookie', `xsrf-token=${token}; Path=/; SameSite=Lax`, { append: true });
 }

@@ -11,9 +11,12 @@ export const model = Device.modelName ?? '';
 export const deviceName = Device.deviceName || model;
 /** "android" or "ios"; "web" in a browser. */
 export const platformName: string = Platform.OS;
-export const systemName = Device.osName ?? '';
+// Some makers put the name of their build into Android's `osName`.
+export const systemName = Platform.OS === 'android' ? 'Android' : (Device.osName ?? '');
 export const systemVersion = Device.osVersion ?? '';
 export const isEmulator = !Device.isDevice;
+/** The mobile carrier, as a bank knows unknown ones: no installed module can read it. */
+export const carrier = 'W';
 /** The app's package, which is also its name in Android's store. */
 export const packageName = Application.applicationId ?? '';
 /** Whether the device belongs to one person, as phones do. A browser may run on a shared computer. */
@@ -29,6 +32,3 @@ export async function uniqueId(): Promise<string> {
 
 const systemId = async () =>
   Platform.OS === 'android' ? Application.getAndroidId() : Application.getIosIdForVendorAsync();
-
-/** The mobile carrier. Always `undefined`: no installed module can read it. */
-export const carrier = async (): Promise<string | undefined> => undefined;

@@ -12,7 +12,7 @@ import { seriesSender } from './transfers/scheduled/seriesSender';
 
 jest.mock('@/utils/ask', () => ({ ask: async () => false }));
 jest.mock('@/platform/network', () => ({ getNetworkState: async () => ({ isConnected: true }) }));
-jest.mock('@/platform/device', () => ({ carrier: async () => '' }));
+jest.mock('@/platform/device', () => ({}));
 jest.mock('@/platform/keychain', () => ({ getItem: async () => null }));
 
 const purchase = { tokenValidate: null, debitAmount: 50_000, rate: 1250, term: 'SPOT' } as const;

@@ -114,7 +114,7 @@ export const AuthService = {
       ...(!signature && password !== undefined && { password }),
       description: deviceName,
       brand,
-      carrier: (await carrier()) || 'W',
+      carrier,
       model,
       notificationId: SessionStore.notificationId,
       operatingSystem: platformName,

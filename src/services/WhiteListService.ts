@@ -20,7 +20,6 @@ export const WhiteListService = {
   /** Any answer of the bank says yes and any failure no: the bank refuses the call of a customer who isn't listed. */
   enabledCuil: (type: WhiteTypes): Promise<boolean> =>
     HttpClient.get(`${LUMONET_URL}api/v1/whitelist`, { type })
-      .forSome()
       .done()
       .then(
         () => true,

@@ -20,10 +20,6 @@ for (const name of ['fetch', 'Headers', 'Request', 'Response', 'ReadableStream']
   Object.defineProperty(globalThis, name, { value: runInThisContext(name), configurable: true });
 }
 
-let mockCarrierKnown = (_name: string) => {};
-const mockCarrier = new Promise<string>((resolve) => {
-  mockCarrierKnown = resolve;
-});
 jest.mock('@/platform/device', () => ({
   brand: 'Marca',
   model: 'Modelo 5',
@@ -31,7 +27,7 @@ jest.mock('@/platform/device', () => ({
   systemVersion: '16',
   versionName: '3.2.0',
   isEmulator: true,
-  carrier: () => mockCarrier,
+  carrier: 'W',
 }));
 jest.mock('@/platform/keychain', () => ({ getItem: jest.fn(async () => null) }));
 
@@ -97,7 +93,12 @@ test.each([
   ['a call to another service', '/elsewhere/api/v1/account', undefined, undefined],
 ])('%s is sent with the right credentials', async (_, path, authorization, emulator) => {
   await HttpClient.get(mockBank.url + path).json();
-  expect(calls[0]?.headers).toMatchObject({ 'x-client': 'lumonet', 'device-model': 'Modelo 5' });
+  expect(calls[0]?.headers).toMatchObject({
+    'x-client': 'lumonet',
+    'device-model': 'Modelo 5',
+    'device-so': 'Android 16',
+    'device-carrier': 'W',
+  });
   expect(calls[0]?.headers.authorization).toBe(authorization);
   expect(calls[0]?.headers['x-emulator']).toBe(emulator);
 });
@@ -155,39 +156,32 @@ test('a logout cancels the questions of the session in silence, but neither orde
   expect(heard).not.toHaveBeenCalled();
 });
 
-type Refused = {
-  path?: string;
-  body?: object;
-  token?: string;
-  next?: string;
-  headers?: Headers;
-  isForSome?: boolean;
-};
-test.each<[string, boolean, Refused]>([
-  ['a call of the customer, the session ends', true, {}],
-  ['a wrong second factor, the session stays', false, { body: { code: 'INVALID_TOKEN' } }],
-  ['a wrong second factor for an alias, the session stays', false, { body: { errorCode: 'INVALID_TOKEN' } }],
-  ['a call of the wallet, the session stays', false, { body: { data: { internal_code: 'GENERIC_ERROR' } } }],
-  ['a failed login, the session stays', false, { path: 'api/v1/user/login' }],
-  ['a call with own credentials, the session stays', false, { headers: { Authorization: 'Bearer ended' } }],
-  ['a call from before the current login, the session stays', false, { next: 'next' }],
-  ['a call without a login, the session stays', false, { token: '' }],
-  ['a call for some customers only, the session stays', false, { isForSome: true }],
-])('after a 401 to %s', async (_, isEnded, refused) => {
-  const { path = 'api/v1/account', body = { code: 'UNAUTHORIZED' } } = refused;
-  const { token = 'live', next = token, headers, isForSome = false } = refused;
+type Refused = { path?: string; headers?: Headers; next?: string };
+test.each<[string, number, boolean, Refused?]>([
+  ['the accounts are refused, too, the session ends', 401, true],
+  ['the accounts aren’t refused, the session stays', 200, false],
+  ['the accounts fail to load, the session stays', 500, false],
+  ['there has been another login meanwhile, its session stays', 401, false, { next: 'next' }],
+  ['the call was a login, the session stays', 401, false, { path: 'api/v1/user/login' }],
+  [
+    'the call had its own credentials, the session stays',
+    401,
+    false,
+    { headers: { Authorization: 'Bearer live' } },
+  ],
+])('if a call is refused with a 401, and %s', async (_, status, isEnded, refused = {}) => {
+  const { path = 'api/v1/card', headers, next = 'live' } = refused;
   const endSession = jest.spyOn(Request, 'onSessionRefused').mockReset();
-  SessionStore.user.token = token;
+  calls.length = 0;
   answer = (response) => {
-    SessionStore.user.token = next;
-    response.writeHead(401).end(JSON.stringify(body));
+    const isCheck = calls[0]?.url.endsWith('account/products');
+    if (isCheck) SessionStore.user.token = next;
+    response.writeHead(isCheck ? status : 401).end('{}');
   };
-  const call = HttpClient.get(main(path), undefined, headers);
-  if (isForSome) call.forSome();
-  call.json().catch(noop);
-  await waitFor(() => expect(calls[0]?.url).toContain(path));
+  HttpClient.get(main(path), undefined, headers).json().catch(noop);
+  await waitFor(() => expect(calls).toHaveLength(refused.path || headers ? 1 : 2));
   answer = (response) => response.end('{}');
-  await HttpClient.get(main('')).json(); // by then the first answer has been read
+  await HttpClient.get(main('')).json(); // by then the earlier answers have been read
   await waitFor(() => expect(endSession).toHaveBeenCalledTimes(Number(isEnded)));
 });
 
@@ -210,16 +204,6 @@ test('a caller can set headers of its own, except the one that identifies each c
   expect(second?.['x-uow']).not.toBe(first?.['x-uow']);
 });
 
-test('facts about the phone are sent once they are known, and never as "undefined"', async () => {
-  await HttpClient.get(main('')).json();
-  expect(JSON.stringify(calls[0])).not.toContain('undefined');
-  expect(calls[0]?.headers).toMatchObject({ 'x-version': '3.2.0', 'device-so': 'Android 16' });
-  mockCarrierKnown('Telefónica');
-  await mockCarrier;
-  await HttpClient.get(main('')).json();
-  expect(calls[0]?.headers['device-carrier']).toBeDefined();
-});
-
 test('the XSRF token from a cookie is sent with every later call, also after a refusal', async () => {
   answer = (response) => {
     response.setHeader('Set-Cookie', 'XSRF-TOKEN=first; Path=/');
@@ -228,7 +212,7 @@ test('the XSRF token from a cookie is sent with every later call, also after a r
   await HttpClient.get(main('')).text();
   answer = (response) => {
     response.setHeader('Set-Cookie', ['SESSION=1; Path=/; HttpOnly', 'XSRF-TOKEN=a1b2==; Path=/']);
-    response.writeHead(401).end();
+    response.writeHead(422).end();
   };
   await failureOf(HttpClient.get(main('')).json());
   expect(calls[0]?.headers['x-xsrf-token']).toBeUndefined();

@@ -1,12 +1,13 @@
 import type { AxiosError } from 'axios';
 
+import { LUMONET_URL } from '@/constants/config';
 import { ErrorCodes } from '@/constants/ErrorCodes';
 import { TokenStatus, WRONG_CODE } from '@/constants/serverCodes';
 import SessionStore from '@/store/SessionStore';
 import { orderEnded } from '@/utils/bankNews';
 import { Logger } from '@/utils/Logger';
 import { noop } from '@/utils/noop';
-import { openCall } from '@/utils/openCalls';
+import { briefly, openCall } from '@/utils/openCalls';
 import { randomString } from '@/utils/texts';
 
 import { AuthHeaderTable } from './AuthHeaderTable';
@@ -47,8 +48,14 @@ function codeOf({ code = '', errorCode }: Refusal): string | number {
   return isWrongCode ? WRONG_CODE : code;
 }
 
-/** Whether a 401 means that the session has ended, and not that a second factor was wrong or the wallet refused. */
-const endsSession = ({ code, data }: ServiceError) => code !== WRONG_CODE && !data.internal_code;
+/** Whether the bank refuses the whole session, and not only one call: every customer may list their accounts. */
+function isSessionOver({ Authorization = '' }: Headers): Promise<boolean> {
+  const url = `${LUMONET_URL}api/v1/account/products`;
+  return briefly(() => new Request('GET', url, undefined, undefined, { Authorization }).done()).then(
+    () => false,
+    ({ status }: ServiceError) => status === 401,
+  );
+}
 
 /** Loads the HTTP library with the first call. A browser that can't fetch it has no network. */
 const connect = () =>
@@ -64,7 +71,6 @@ export class Request {
   private cacheControl = 'no-cache';
   private isLogger = true;
   private isOrder: boolean;
-  private isForAll = true;
   private isNeededLater = false;
 
   constructor(
@@ -95,12 +101,6 @@ export class Request {
   /** Marks a call after which no page needs a refresh: a question that the bank takes as a POST, for instance. */
   changesNothing(): this {
     this.isOrder = false;
-    return this;
-  }
-
-  /** Marks a call that is open to some customers only: the others get a 401, and stay logged in. */
-  forSome(): this {
-    this.isForAll = false;
     return this;
   }
 
@@ -183,8 +183,8 @@ export class Request {
       return parse(response.data) as Answer;
     } catch (error) {
       const failure = this.failure(error as Partial<AxiosError<string>>, Date.now() - start);
-      const isRefused = failure.status === 401 && this.isForAll && isOfSession(headers);
-      if (isRefused && endsSession(failure)) Request.onSessionRefused();
+      const isRefused = failure.status === 401 && !this.customHeaders.Authorization && isOfSession(headers);
+      if (isRefused && (await isSessionOver(headers)) && isOfSession(headers)) Request.onSessionRefused();
       this.tellOrder({ isUnsure: failure.isUnclear });
       throw failure;
     } finally {

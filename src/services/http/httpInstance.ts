@@ -9,8 +9,7 @@ import { noop } from '@/utils/noop';
 export const httpInstance = axios.create({
   withCredentials: true,
   timeout: 120_000,
-  // Browsers hide Set-Cookie from scripts. There the bank sends its XSRF token in a cookie that scripts can read.
-  xsrfCookieName: 'xsrf-token',
+  xsrfCookieName: 'XSRF-TOKEN', // for browsers, which hide Set-Cookie from scripts
   xsrfHeaderName: 'x-xsrf-token',
   // `Request` reads the answer, which may be a page instead of JSON.
   responseType: 'text',
@@ -23,14 +22,10 @@ export const httpInstance = axios.create({
       'x-version': versionName,
       'device-model': model,
       'device-brand': brand,
+      'device-carrier': carrier,
       'device-so': `${systemName} ${systemVersion}`,
     },
   },
-});
-
-// Phones report their mobile network operator late, or never.
-void carrier().then((name) => {
-  if (name) httpInstance.defaults.headers.common['device-carrier'] = name;
 });
 
 /**
