@@ -50,13 +50,16 @@ test('a session that the bank has ended, as when its day is changed, leads to th
   page,
   context,
 }) => {
-  await page.waitForLoadState('networkidle'); // otherwise, the home itself meets the end of the session
   const startPage = await context.newPage();
   await startPage.goto('/sandbox');
   const changed = startPage.waitForEvent('load');
   await startPage.getByRole('button', { name: 'Treinta días más' }).click();
   await changed;
-  await page.getByRole('button', { name: 'SUBE' }).click();
+  // A home that is still loading meets the end of the session by itself.
+  await page
+    .getByRole('button', { name: 'SUBE' })
+    .click({ timeout: 10_000 })
+    .catch(() => undefined);
   await expect(login(page)).toBeVisible();
   await expect(page.getByText('¡Ocurrió un error!')).toBeHidden();
   await logIn(page);
