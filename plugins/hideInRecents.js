@@ -1,7 +1,7 @@
 const { withMainActivity } = require('expo/config-plugins');
 
 const start = 'override fun onCreate(savedInstanceState: Bundle?) {';
-const hide = `// Before Android 13, the list shows no picture only if screenshots are forbidden. In the background nobody misses them.
+const hide = `// Phones may lack the hidden method below. Their list shows no picture only if screenshots are forbidden.
   override fun onPause() {
     if (Build.VERSION.SDK_INT < 33) window.addFlags(android.view.WindowManager.LayoutParams.FLAG_SECURE)
     super.onPause()
@@ -13,7 +13,10 @@ const hide = `// Before Android 13, the list shows no picture only if screenshot
   }
 
   ${start}
-    if (Build.VERSION.SDK_INT >= 33) setRecentsScreenshotEnabled(false)`;
+    if (Build.VERSION.SDK_INT >= 33) setRecentsScreenshotEnabled(false)
+    else runCatching { // the same before Android 13, where gestures take the picture before the app is paused
+      android.app.Activity::class.java.getMethod("setDisablePreviewScreenshots", Boolean::class.java).invoke(this, true)
+    }`;
 
 /** Keeps pictures of the app out of Android's list of recent apps, where they would show balances and card numbers. */
 module.exports = (config) =>
