@@ -12,12 +12,12 @@ const named = (name) => [{ $: { 'android:name': name } }];
 /** Lists these kinds in the manifest. Otherwise, Android 11 and later hide such apps, as if they weren't installed. */
 module.exports = (config) =>
   withAndroidManifest(config, (android) => {
-    const { manifest } = android.modResults;
-    const intent = intents.map(({ action, category, scheme }) => ({
+    const [queries] = android.modResults.manifest.queries;
+    const added = intents.map(({ action, category, scheme }) => ({
       action: named(`android.intent.action.${action}`),
       ...(category && { category: named(`android.intent.category.${category}`) }),
       ...(scheme && { data: [{ $: { 'android:scheme': scheme } }] }),
     }));
-    manifest.queries = [...(manifest.queries ?? []), { intent }];
+    queries.intent.push(...added);
     return android;
   });
