@@ -20,7 +20,7 @@ const commands: Record<Step, string> = {
   unit: 'jest --maxWorkers=50%',
   orders: 'npm run orders -- --runs 200',
   web: 'expo export -p web && npm run export:gallery',
-  android: 'npm run export:phone && node scripts/compileForPhones.ts',
+  android: 'node scripts/writeAndroid.ts && npm run export:phone && node scripts/compileForPhones.ts',
   journeys: 'playwright test --retries 1',
 };
 
