@@ -4,7 +4,7 @@ import { RetryLink } from '@/components/buttons/RetryLink';
 import { getText } from '@/i18n/getText';
 import type { AddressPlace } from '@/services/AddressService.types';
 import { OnboardingService } from '@/services/OnboardingService';
-import Formatter from '@/utils/Formatter';
+import { foldText } from '@/utils/foldText';
 import { capitalizeWords } from '@/utils/texts';
 
 import { AutoCompleteInput } from './AutoCompleteInput';
@@ -16,14 +16,11 @@ type Props = {
   onChange: (locality: AddressPlace | undefined) => void;
 };
 
-/** Ignores the blank that keyboards put after a suggested word. */
-const plain = (text: string) => Formatter.normalize(text).trim().toUpperCase();
-
 /** Adds what is shown of a town, and what the typed text is compared with. */
 const suggestion = (town: AddressPlace) => ({
   town,
   description: capitalizeWords(town.description),
-  name: plain(town.description),
+  name: foldText(town.description),
 });
 
 /** A field that suggests the towns of a province. Use the province's id as its `key`. */
@@ -32,7 +29,7 @@ export function LocalityField({ province, locality, onChange }: Props) {
   const [typed, setTyped] = useState('');
   const [isOpen, setOpen] = useState(false);
   const [hasFailed, setFailed] = useState(false);
-  const wanted = plain(typed);
+  const wanted = foldText(typed);
   const fitting = towns.filter(({ name }) => name.includes(wanted));
 
   function open() {

@@ -11,7 +11,7 @@ import { Font } from '@/constants/Font';
 import { getText } from '@/i18n/getText';
 import { Colors } from '@/theme/Colors';
 import { FontSizes } from '@/theme/FontSizes';
-import Formatter from '@/utils/Formatter';
+import { foldText } from '@/utils/foldText';
 
 import { MyModal } from './MyModal';
 import { NothingFound } from './NothingFound';
@@ -33,7 +33,6 @@ type Props<Item> = {
 };
 
 const NO_ITEMS: never[] = [];
-const plain = (text: string) => Formatter.normalize(text).toLowerCase();
 
 type RowProps = { title: string; subtitle: string; onPress: () => void };
 
@@ -65,8 +64,8 @@ export function ListModal<Item>({
   const { height } = useWindowDimensions();
   const [search, setSearch] = useSearchText(data);
 
-  const wanted = plain(search).trim();
-  const matches = (item: Item) => plain(`${itemTitle(item)}\n${itemSubtitle(item)}`).includes(wanted);
+  const wanted = foldText(search);
+  const matches = (item: Item) => foldText(`${itemTitle(item)}\n${itemSubtitle(item)}`).includes(wanted);
   const row = (item: Item, index: number) => (
     <Row
       key={keyExtractor?.(item) ?? index}

@@ -14,6 +14,7 @@ import { Font } from '@/constants/Font';
 import { getText } from '@/i18n/getText';
 import { Colors } from '@/theme/Colors';
 import { FontSizes } from '@/theme/FontSizes';
+import { foldText } from '@/utils/foldText';
 
 import { MyModal } from './MyModal';
 import { NothingFound } from './NothingFound';
@@ -48,7 +49,7 @@ const Row = ({ text, onPress }: RowProps) => (
   </Pressable>
 );
 
-/** A card with a list to choose from. Its search doesn't ignore accents. New code takes `ListModal`. */
+/** A card with a list to choose from. New code takes `ListModal`. */
 export function SearchableListModal<Item extends Described>({
   visible,
   data,
@@ -62,8 +63,8 @@ export function SearchableListModal<Item extends Described>({
   const [pages, setPages] = useState(1);
   const [search, setSearch] = useSearchText(data);
 
-  const wanted = search.trim().toLocaleLowerCase();
-  const found = data.filter(({ description }) => description.toLocaleLowerCase().includes(wanted));
+  const wanted = foldText(search);
+  const found = data.filter(({ description }) => foldText(description).includes(wanted));
   const shown = PAGE * pages;
 
   return (

@@ -52,7 +52,7 @@ describe('SelectorModal', () => {
   });
 });
 
-test('ListModal ignores accents in its search, SearchableListModal does not', async () => {
+test('searches in long lists ignore accents and capitals', async () => {
   await render(
     <ListModal
       visible
@@ -78,9 +78,11 @@ test('ListModal ignores accents in its search, SearchableListModal does not', as
     />,
   );
   const search = screen.getByPlaceholderText('Buscá tu nombre');
-  await fireEvent.changeText(search, 'jose');
-  expect(screen.queryByText('José')).toBeNull();
+  for (const typed of ['jose', 'JOSÉ ']) {
+    await fireEvent.changeText(search, typed);
+    expect(screen.getByText('José')).toBeVisible();
+    expect(screen.queryByText('Ana')).toBeNull();
+  }
+  await fireEvent.changeText(search, 'josefa');
   expect(screen.getByText('No se encontró información disponible')).toBeVisible();
-  await fireEvent.changeText(search, 'JOSÉ ');
-  expect(screen.getByText('José')).toBeVisible();
 });

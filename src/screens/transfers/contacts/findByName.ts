@@ -1,12 +1,14 @@
 import type { TransferContact } from '@/services/ContactsService.types';
-import Formatter from '@/utils/Formatter';
+import { foldText } from '@/utils/foldText';
 
-const plain = (text: string) => Formatter.normalize(text).toUpperCase();
-const wordsOf = (name: string) => plain(name).match(/[\p{L}\d]+/gu) ?? [];
+const wordsOf = (text: string) => foldText(text).match(/[\p{L}\d]+/gu) ?? [];
 
-/** Returns the contacts with a word in their name that begins with the typed text. */
+/** Returns the contacts in whose name some word begins with each word typed. */
 export function findByName(contacts: readonly TransferContact[], typed: string): readonly TransferContact[] {
-  const wanted = plain(typed).trim(); // keyboards put a blank after the word they suggest
-  if (!wanted) return contacts;
-  return contacts.filter(({ fullName }) => wordsOf(fullName).some((word) => word.startsWith(wanted)));
+  const wanted = wordsOf(typed);
+  if (wanted.length === 0) return contacts;
+  return contacts.filter(({ fullName }) => {
+    const words = wordsOf(fullName);
+    return wanted.every((start) => words.some((word) => word.startsWith(start)));
+  });
 }
