@@ -1,8 +1,7 @@
 /** Returns a number as phone companies expect it: without the country code, +54, and the 9 that marks mobile phones. */
 export const normalizeContactNumber = (text: string): string =>
   text
-    .replaceAll(' ', '')
-    .replace('+549', '')
-    .replace('+54', '')
-    .replace(/[^\p{L}\p{N}_\s]/gu, '')
+    .replace(/[^\p{L}\p{N}+]/gu, '') // first of all, since "+54 (9) 11" and "+54-9-11" are written, too
+    .replace(/\+549?/, '')
+    .replaceAll('+', '')
     .toLowerCase();
