@@ -60,7 +60,9 @@ test('a withdrawal for a new contact saves the contact once, even if retried', a
   await field('firstName').fill('An4a');
   await field('lastName').fill('Paz');
   await field('email').fill('ana@correo');
+  await expect(page.getByText(/^Ingresá 8 dígitos/)).toBeVisible();
   await field('dni').fill('30.111.222');
+  await expect(page.getByText(/^Ingresá 8 dígitos/)).toBeHidden();
   await expect(next).toBeDisabled();
   await field('email').fill('ana@correo.example');
   await next.click();

@@ -5,6 +5,7 @@ export const accounts = {
     contactExistsError: 'El contacto de extracción ya existe',
     date: 'Fecha',
     dni: 'DNI',
+    dniTooShort: 'Ingresá 8 dígitos. Si el DNI tiene 7, agregá un 0 adelante.',
     doneScreenSubtitle:
       'Extracción por %{amount} solicitada. \nRecibiras un email con el PIN de \nextracción. \n\nDirigite a un cajero Banelco cercano \ny presioná el botón verde para iniciar. \n\nIngresá el PIN, DNI y el Monto a extraer. ',
     email: 'Email',

@@ -24,7 +24,10 @@ export function WOCAddBeneficiaryScreen({ navigation }: WOCScreenProps<'WOCAddBe
   const [typed, setTyped] = useState({ firstName: '', lastName: '', dni: '', email: '' });
   const { dni, email } = typed;
   const [name, lastName] = [typed.firstName.trim(), typed.lastName.trim()];
-  const isComplete = name && lastName && dni.length === DNI_LENGTH && validateEmail(email);
+  const isDniWhole = dni.length === DNI_LENGTH;
+  const isComplete = name && lastName && isDniWhole && validateEmail(email);
+  // Nothing else would tell why the button stays disabled: many old people's documents have seven digits.
+  const dniError = email && !isDniWhole ? getText('WOC.dniTooShort') : '';
 
   async function explain() {
     Keyboard.dismiss();
@@ -54,6 +57,7 @@ export function WOCAddBeneficiaryScreen({ navigation }: WOCScreenProps<'WOCAddBe
               label={getText(`WOC.${field}`)}
               placeholder={getText(`WOC.${field}`)}
               value={typed[field]}
+              errorMessage={field === 'dni' ? dniError : undefined}
               onChange={(text) => setTyped({ ...typed, [field]: clean(text) })}
               testID={`WOCAddBeneficiaryScreen.${field}`}
             />

@@ -7,7 +7,7 @@ import { extractionSender } from './extractionSender';
 const contact = {
   name: 'Ana',
   lastName: 'Paz',
-  documentNumber: '30111222',
+  documentNumber: '05111222',
   documentType: 'DNI',
   email: 'ana@correo.example',
   active: true,
@@ -35,6 +35,7 @@ test('after a refused order a new contact isn’t saved again', async () => {
 test.each([
   ['the same contact', contact, 1],
   ['the contact in capitals', { ...contact, name: 'ANA', lastName: 'PAZ' }, 1],
+  ['the contact without the zero of their document', { ...contact, documentNumber: '5111222' }, 1],
   ['one with another address', { ...contact, email: 'ana@otro.example' }, 0],
   ['somebody else with that document', { ...contact, name: 'Mario' }, 0],
 ])(

@@ -28,12 +28,14 @@ async function lastOrders() {
   );
 }
 
-const FIELDS = ['documentNumber', 'email', 'name', 'lastName'] as const;
+const FIELDS = ['email', 'name', 'lastName'] as const;
 
 async function isSaved(contact: ExtractionContact): Promise<boolean> {
   const saved = await CashExtractionService.getBeneficiaries();
-  return saved.some((known) =>
-    FIELDS.every((field) => isEqualIgnoreCase(known[field] ?? '', contact[field])),
+  return saved.some(
+    (known) =>
+      isSameNumber(known.documentNumber, contact.documentNumber) &&
+      FIELDS.every((field) => isEqualIgnoreCase(known[field] ?? '', contact[field])),
   );
 }
 
