@@ -23,7 +23,7 @@ export const CryptoService = {
   getRateBy: (symbol: T.CryptoRate['symbol']): Promise<T.CryptoQuote> =>
     HttpClient.get(`${CRYPTO_URL}/rates/${symbol}`).record(),
 
-  getBalances: (): Promise<T.CryptoBalance[]> => HttpClient.get(`${CRYPTO_URL}/balances`).list(),
+  getBalances: (): Promise<T.CryptoBalance[]> => HttpClient.get(`${CRYPTO_URL}/balances`).listOrNone(),
 
   getVideos: (): Promise<T.CryptoGuide[]> => HttpClient.get(`${CRYPTO_URL}/guides`).list(),
 
@@ -53,7 +53,7 @@ export const CryptoService = {
   getLimits: (): Promise<CryptoLimits> => HttpClient.get(`${CRYPTO_URL}/limits`).record(),
 
   getMovementsCrypto: (symbol: T.CryptoRate['symbol']): Promise<T.CryptoMovement[]> =>
-    HttpClient.get(`${CRYPTO_URL}/movements/${symbol}`).list(),
+    HttpClient.get(`${CRYPTO_URL}/movements/${symbol}`).listOrNone(),
 
   /** Every operation of the customer at once. */
   getReceipts: (): Promise<T.CryptoReceiptItem[]> => HttpClient.get(`${CRYPTO_URL}/movements`).list(),

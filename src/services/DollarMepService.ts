@@ -28,6 +28,8 @@ async function operate(
   return request.done();
 }
 
+const askTenure = (account: string) => HttpClient.get(`${INVESTMENTS_URL}/tenure`, { account });
+
 /** Groups consecutive dates of one year, so the list's order stays. */
 function groupByYear(dates: readonly string[]): T.MepStatementYear[] {
   const years: T.MepStatementYear[] = [];
@@ -101,9 +103,11 @@ export const DollarMepService = {
     return saveDocument(`comprobante_${Formatter.dateNow('MM_DD_YYYY_HH:mm:ss')}.pdf`, template);
   },
 
-  /** `account` is the number of the investment account. */
-  getTenure: (account: string): Promise<T.MepTenure[]> =>
-    HttpClient.get(`${INVESTMENTS_URL}/tenure`, { account }).list(),
+  /** `account` is the number of the investment account. Fails if the bank sends nothing instead of a list. */
+  getTenure: (account: string): Promise<T.MepTenure[]> => askTenure(account).list(),
+
+  /** The same for pages, where nothing means that the customer has no dollars on their way. */
+  getTenureOrNone: (account: string): Promise<T.MepTenure[]> => askTenure(account).listOrNone(),
 
   // Sales, purchases and accreditations move money: never retry them without asking the customer.
   sellMep: (secondFactor: SecondFactorToken | null | undefined, amount: number, rate: number) =>

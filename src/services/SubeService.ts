@@ -12,7 +12,7 @@ const cardUrl = (cardNumber: string, path: string) =>
 export const SubeService = {
   getTotems: () => HttpClient.get(`${SUBE_URL}/totems`).list<T.SubeTotem>({ address: '', province: '' }),
 
-  getCards: () => HttpClient.get(`${SUBE_URL}/cards`).list<T.SubeCard>({ cardNumber: '' }),
+  getCards: () => HttpClient.get(`${SUBE_URL}/cards`).listOrNone<T.SubeCard>({ cardNumber: '' }),
 
   getAvailableAmounts: () =>
     HttpClient.get(`${SUBE_URL}/card/available-amounts`).list<T.SubeAvailableAmount>(),

@@ -315,6 +315,7 @@ describe('the answer', () => {
   const get = () => HttpClient.get(main(''));
   const expectations = {
     list: () => get().list(),
+    listOrNone: () => get().listOrNone(),
     rows: () => get().listIn('rows'),
     record: () => get().record(),
     flag: () => get().flag(),
@@ -323,14 +324,14 @@ describe('the answer', () => {
   };
 
   test.each([
-    ['[1, null]', ['list', 'done']],
+    ['[1, null]', ['list', 'listOrNone', 'done']],
     ['{}', ['rows', 'record', 'done']],
     ['{"rows":[1]}', ['rows', 'record', 'done']],
     ['{"rows":7}', ['record', 'done']],
     ['false', ['flag', 'done']],
     ['7', ['number', 'done']],
-    ['null', ['done']],
-    ['', ['done']],
+    ['null', ['listOrNone', 'done']],
+    ['', ['listOrNone', 'done']],
     ['\n<!doctype html>', []],
   ])('%j is accepted only by the methods %j', async (body, met) => {
     answer = (response) => response.end(body);

@@ -125,6 +125,17 @@ export class Request {
     return complete(withoutHoles(await this.expect(Array.isArray)), [gaps]) as Row[];
   }
 
+  /**
+   * The same for a bank that may send nothing instead of an empty list. Don't use it to look for an order: an answer
+   * without content doesn't prove that there was none.
+   */
+  async listOrNone<Row>(gaps?: Gaps<NoInfer<Row>>): Promise<Row[]> {
+    const list = await this.expect<unknown[] | undefined | ''>(
+      (value) => value === undefined || value === '' || Array.isArray(value),
+    );
+    return complete(withoutHoles(list || []), [gaps]) as Row[];
+  }
+
   /** The same for a list in a field of the answer. An absent list is empty. */
   async listIn<Row>(field: string, gaps?: Gaps<NoInfer<Row>>): Promise<Row[]> {
     const { [field]: list = [] } = await this.expect<Record<string, unknown[] | undefined>>(

@@ -15,7 +15,7 @@ export function useTenures(mep: MepAccountState) {
     async ask() {
       if (!account) throw new ServiceError(undefined);
       void reloadAccounts(); // holdings that have left the list are in the balance now
-      return groupTenures(await DollarMepService.getTenure(account));
+      return groupTenures(await DollarMepService.getTenureOrNone(account));
     },
     onFailure: showGenericError,
   });
