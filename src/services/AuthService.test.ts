@@ -131,15 +131,18 @@ test('a login clears the data of the previous customer, even under the same user
   const { firstName, ...nameless } = customer;
   answers.set('user/login', nameless);
   AppActions.setShowDisabledBlackCardUpgrade({ showDisabledBlackCardUpgrade: false });
+  SessionStore.cryptoEnabled = true;
   await login();
   expect(state()).toMatchObject({
     app: { investorProfile: '', showDisabledBlackCardUpgrade: false }, // this customer has closed the offer
     shortcuts: { list: [] },
   });
-  expect(SessionStore).toMatchObject({ alias: {}, user: { firstName: '' } });
+  // A link to coins that waited for the login still opens.
+  expect(SessionStore).toMatchObject({ alias: {}, user: { firstName: '' }, cryptoEnabled: true });
   answers.set('user/login', { ...customer, documentNumber: '30111223' });
   await login();
   expect(state()).toMatchObject({ app: { showDisabledBlackCardUpgrade: true } });
+  expect(SessionStore.cryptoEnabled).toBe(false);
 });
 
 describe('a phone', () => {

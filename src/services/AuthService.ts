@@ -130,8 +130,10 @@ export const AuthService = {
     ShortcutsActions.forgetCustomer();
     clearCustomer();
     void loanProofs.forget();
-    if (user.dni !== SessionStore.user.dni)
+    if (user.dni !== SessionStore.user.dni) {
       AppActions.setShowDisabledBlackCardUpgrade({ showDisabledBlackCardUpgrade: true });
+      SessionStore.cryptoEnabled = false;
+    }
     SessionStore.user = { ...emptyUser(), ...user };
     await SecurePhoneService.removePublicKeyIfPhoneIsUnsecure();
   },

@@ -47,6 +47,7 @@ const SessionStore = {
   alias: {} as Record<string, string>,
   /** "ENABLED" if the customer has to choose a new password, because the bank has an older hash of theirs. */
   sha512: 'DISABLED' as string | null,
+  /** Whether links to crypto-currencies open. `AuthService` resets it for another customer. */
   cryptoEnabled: false,
 };
 
@@ -74,6 +75,5 @@ export function clearOnboarding(): void {
 /** Clears the data of the previous customer, before another one's is loaded. */
 export function clearCustomer(): void {
   SessionStore.alias = {};
-  SessionStore.cryptoEnabled = false;
   SessionStore.creditCardRequest = {};
 }
