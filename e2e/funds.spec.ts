@@ -116,7 +116,16 @@ test('funds that failed to load show no amount, the chart names its months, and 
 
   await inFront(page.getByTestId('Header.back')).click();
   await inFront(page.getByTestId('FciMenu')).click();
+  // The bank may send shorter pages than the 15 rows that it was asked for.
+  await page.route('**/fci/operations', (route) =>
+    route.continue({ postData: { ...route.request().postDataJSON(), pageSize: 10 } }),
+  );
   await page.getByTestId('FciMenu.FciReceiptsScreen').click();
+  const thirdPage = expect.objectContaining({ body: expect.objectContaining({ page: 3 }) });
+  await expect(async () => {
+    await page.getByTestId('FundReceiptRow').last().scrollIntoViewIfNeeded();
+    expect(await bank.requests('api/v1/fci/operations')).toContainEqual(thirdPage);
+  }).toPass();
   await page.getByTestId('FundReceiptRow').first().click();
   await expect(page.getByText(/^operacion-\d+/)).toBeVisible();
 });

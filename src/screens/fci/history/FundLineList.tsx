@@ -6,7 +6,7 @@ import { SectionTitle } from '@/components/texts/SectionTitle';
 import { getText } from '@/i18n/getText';
 import { showGenericError } from '@/store/showGenericError';
 
-import { type FundLine, loadFundLines, PAGE_SIZE } from './fundLines';
+import { type FundLine, loadFundLines } from './fundLines';
 
 type Props = { loading?: boolean; renderLine: (line: FundLine) => ReactElement; testID: string };
 
@@ -17,7 +17,7 @@ export const FundLineList = ({ loading = false, renderLine, testID }: Props) => 
       <PagedList2<FundLine>
         service={loadFundLines}
         onFailure={showGenericError}
-        pageSize={PAGE_SIZE}
+        pageSize={1} // only an empty page ends the list: the bank may send shorter pages than it was asked for
         customOnEndReachedThreshold={0.5}
         withSeparator={false}
         emptyText={getText('noMovements')}

@@ -4,7 +4,7 @@ import type { FciOperation } from '@/services/FciService.types';
 import Formatter from '@/utils/Formatter';
 import { capitalizeWords } from '@/utils/texts';
 
-export const PAGE_SIZE = 15;
+const PAGE_SIZE = 15;
 
 /** A settled order as a row of a list. Only the first order of a month has a `title`: the month's name. */
 export type FundLine = FciOperation & { title?: string };
