@@ -8,7 +8,7 @@ import { holdingIn } from '../holdings';
 /** The share of a holding that can be withdrawn while the fund is closed. */
 export const PART_WHILE_CLOSED = 0.8;
 
-/** Returns how much can be withdrawn, rounded down to cents: nothing once more is on its way out. Holdings below the minimum can be withdrawn whole. */
+/** Returns how much can be withdrawn, rounded down to cents: nothing once more is on its way out. Holdings below the minimum can only be withdrawn whole. */
 export function rescueLimits(
   species: string,
   fund: FciFund | undefined,
@@ -19,7 +19,7 @@ export function rescueLimits(
   // 0.8 times 100.1 is 80.08000000000001 in binary fractions.
   const part = Number((PART_WHILE_CLOSED * holding).toFixed(6));
   const maximum = isOpen ? holding : Formatter.round(part);
-  return { holding, minimum: Math.min(fund?.minAmount ?? 0, maximum), maximum };
+  return { holding, minimum: Math.min(fund?.minAmount ?? 0, holding), maximum };
 }
 
 /** Returns what share of a holding an amount is, in whole percent. Only the whole holding counts as 100 %. */

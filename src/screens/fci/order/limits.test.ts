@@ -58,6 +58,13 @@ test.each([
   expect(checkRescue({ ...limits, amount })).toEqual(problems);
 });
 
+test('a closed fund pays nothing back if 80 % of the holding is less than its minimum', () => {
+  for (const holding of [110, 50]) {
+    const limits = rescueLimits('1', fundOf('CLOSED'), [settled(holding)]);
+    expect(checkRescue({ ...limits, amount: limits.maximum }).belowMinimum).toBe(true);
+  }
+});
+
 test.each([
   [375, 1000, 37],
   [999.99, 1000, 99],
