@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 
+import { confirmByCode } from './confirmByCode.ts';
 import { expectAccessible } from './expectAccessible.ts';
 import { expect, type PracticeBank, test } from './fixtures.ts';
 import { holdBack } from './holdBack.ts';
@@ -183,6 +184,25 @@ test('the page shows the monthly limit for dollars, and nobody can buy more', as
   await expect(page.getByText(/Tu límite mensual actual es ARS 300\.000/)).toBeVisible();
   await expect(page.getByTestId('CalculatorForm.buttonContinue')).toBeDisabled();
   expect(await soldOrBought(bank, 'buy')).toEqual([]);
+});
+
+test('dollars that the bank is still working on count as credited, though its answer got lost', async ({
+  page,
+  bank,
+}) => {
+  await page.route(/\/tenure\?/, async (route) => {
+    const response = await route.fetch();
+    const holdings: { status: string }[] = await response.json();
+    const inProcess = { status: 'PENDING', flow: 'CREDIT' };
+    const json = holdings.map((each) => (each.status === 'LIQUIDATION' ? { ...each, ...inProcess } : each));
+    await route.fulfill({ response, json });
+  });
+  await openDollars(page, 'inversora');
+  await page.getByTestId('SellAvailableCard').first().click();
+  await page.getByTestId('AccreditModal.buttonConfirm').click();
+  await bank.fault({ path: 'api/v1/exchanges/dollar-mep/credit', drop: true, carriedOut: true });
+  await confirmByCode(page, bank, 'inversora');
+  await expect(page.getByText('Acreditaste')).toBeVisible();
 });
 
 test('automatic crediting of dollars can’t be changed during its blocked hours', async ({ page, bank }) => {

@@ -30,7 +30,9 @@ const amountOf = ({ tenure, term }: Accreditation) =>
 async function listCredited(account: string) {
   const holdings = await DollarMepService.getTenure(account);
   return numbered(
-    holdings.filter(({ status }) => status === 'LIQUIDATION'),
+    holdings.filter(
+      ({ status, flow }) => status === 'LIQUIDATION' || (status === 'PENDING' && flow === 'CREDIT'),
+    ),
     ({ quantityTitles }) => String(quantityTitles),
   );
 }
