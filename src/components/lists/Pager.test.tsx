@@ -31,3 +31,12 @@ test('only a swipe leads back to the previous page, not a pause in a slide or a 
   await restAt(0);
   expect(onPage).toHaveBeenCalledWith(0);
 });
+
+test('a single page doesn’t scroll, so that Android’s pager takes no touches from a carousel on it', async () => {
+  await render(
+    <Pager page={0} onPage={jest.fn()}>
+      {[<View key="only" />]}
+    </Pager>,
+  );
+  expect(screen.root).toHaveProp('scrollEnabled', false);
+});

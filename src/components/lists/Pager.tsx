@@ -11,6 +11,7 @@ import {
 import {
   type NativeScrollEvent,
   type NativeSyntheticEvent,
+  Platform,
   ScrollView,
   type StyleProp,
   StyleSheet,
@@ -41,6 +42,9 @@ type Props = {
 export function Pager({ page, onPage, scrollEnabled = true, style, children }: Props) {
   const { width: screen } = useWindowDimensions();
   const [width, setWidth] = useState(screen);
+  // On Android, a pager may take a touch that begins on a carousel in it, even if there is no other page to turn to. In
+  // browsers, customers can only zoom into what scrolls.
+  const scrolls = scrollEnabled && (children.length > 1 || Platform.OS === 'web');
   const all = useDeferredValue(true, false); // renders the current page first, then the others
   const scroller = useRef<ComponentRef<typeof ScrollView>>(null);
   const shown = useRef(page);
@@ -85,7 +89,7 @@ export function Pager({ page, onPage, scrollEnabled = true, style, children }: P
       horizontal
       pagingEnabled
       nestedScrollEnabled
-      scrollEnabled={scrollEnabled}
+      scrollEnabled={scrolls}
       scrollEventThrottle={16}
       showsHorizontalScrollIndicator={false}
       keyboardShouldPersistTaps="handled"
