@@ -64,6 +64,7 @@ export function Sheet({ grabBar, backgroundColor = Colors.white, style, testID, 
             accessibilityRole="button"
             accessibilityLabel={getText('close')}
             hitSlop={AROUND_BAR}
+            blockNativeResponder // or Android's scroll view around a tall sheet would take a quick pull
             onPressIn={() => {
               pulled.current = false;
             }}
