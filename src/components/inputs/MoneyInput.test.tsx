@@ -84,6 +84,20 @@ test('a second key replaces a prefilled amount, too, if the phone’s field stil
   expect(onChange.mock.lastCall?.[0].value).toBe(5005);
 });
 
+test.each([
+  [1500, ['15007', '15007', '78'], 78],
+  [1500, ['15007', '150078', '150078'], 78],
+  [5, ['55', '55'], 55],
+  [1, ['11', '11', '110', '1100'], 1100],
+])(
+  'over %d, a change reported twice counts once, but the same digit may be typed twice: %j',
+  async (given, reports, amount) => {
+    await render(<Owner initialValue={given} value={given} />);
+    for (const reported of reports) await fireEvent.changeText(field(), reported);
+    expect(onChange.mock.lastCall?.[0].value).toBe(amount);
+  },
+);
+
 test('typed zeros are dropped when the field loses the focus', async () => {
   await render(<Owner />);
   await type('0,00');

@@ -10,8 +10,12 @@ const addedTo = (before: string, input: string) =>
  */
 export function typeOver(reported: string, given: string | undefined, last: Stroke): string {
   // With fast fingers, a phone adds the next key to the amount that the last one has already replaced.
-  const late = last.taken === last.reported ? '' : addedTo(last.reported, reported);
+  const wasReplaced = last.taken !== last.reported;
+  const late = wasReplaced ? addedTo(last.reported, reported) : '';
   if (late) return last.taken + late;
+  // Android may report a change twice. After 5 was typed over 5, though, 55 is the next key.
+  if (wasReplaced && reported === last.reported && !/^\d$/.test(addedTo(last.taken, reported)))
+    return last.taken;
   const key = given === undefined ? '' : addedTo(given, reported);
   return /^\d$/.test(key) ? key : reported;
 }
