@@ -90,6 +90,7 @@ export function LoginScreen() {
             placeholder={getText('login.user')}
             value={userName}
             onChange={(text) => setUserName(text.trim())}
+            submitBehavior="submit" // keeps the keyboard open for the password
             onSubmitEditing={() => passwordField.current?.focus()}
             testID="LoginScreen.inputUsername"
           />
