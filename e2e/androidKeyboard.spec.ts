@@ -13,6 +13,21 @@ test('the page after a search leaves room for the keyboard, which stays open', a
   expect(phone.crashes).toEqual([]);
 });
 
+test('the keyboard opens for the alias again after a choice of the currency', async ({ bank }) => {
+  const phone = new Phone(bank.url);
+  await phone.logIn();
+  for (const name of ['Transferir', 'TransferScreen.buttonNewTransfer', 'Nuevo contacto'])
+    await phone.press(name);
+  const room = () => phone.roomBelow('InputContactInformationScreen.buttonValidate');
+  await expect.poll(room).toBe(KEYBOARD);
+  await phone.press('DropDownCurrencySelector');
+  await expect.poll(room).toBe(0);
+  await phone.press('Dólares');
+  await expect.poll(room).toBe(KEYBOARD);
+  phone.switchOff();
+  expect(phone.crashes).toEqual([]);
+});
+
 test('an amount typed fast replaces that of a repeated transfer', async ({ bank }) => {
   const phone = new Phone(bank.url);
   await phone.logIn();

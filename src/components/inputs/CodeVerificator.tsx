@@ -8,6 +8,7 @@ import { FontSizes } from '@/theme/FontSizes';
 import { noop } from '@/utils/noop';
 
 import { HiddenInput } from './HiddenInput';
+import { openKeyboard } from './openKeyboard';
 import { readCode } from './readCode';
 
 export type CodeVerificatorHandle = {
@@ -33,10 +34,7 @@ export function CodeVerificator({ ref, length = 4, onCodeChange = noop, onCodeCo
   useImperativeHandle(
     ref,
     () => ({
-      focus() {
-        field.current?.blur();
-        field.current?.focus();
-      },
+      focus: () => openKeyboard(field.current),
       blur: () => field.current?.blur(),
       clearInput: () => setCode(''),
     }),

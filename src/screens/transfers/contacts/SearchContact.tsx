@@ -3,6 +3,7 @@ import { StyleSheet, type TextInputInstance } from 'react-native';
 
 import { SearchBox } from '@/components';
 import { Pressable } from '@/components/buttons/Pressable';
+import { openKeyboard } from '@/components/inputs/openKeyboard';
 import { useSearchText } from '@/components/modals/useSearchText';
 import { getText } from '@/i18n/getText';
 import type { TransferContact } from '@/services/ContactsService.types';
@@ -30,7 +31,9 @@ export function SearchContact({ contacts, filterContacts, backgroundColor = Colo
     <Pressable
       accessible={false}
       tabIndex={-1}
-      onPress={() => field.current?.focus()}
+      onPress={({ target }) => {
+        if (target !== field.current) openKeyboard(field.current); // in browsers, clicks on the field come here, too
+      }}
       style={[styles.box, { backgroundColor }]}
     >
       <SearchBox

@@ -2,6 +2,7 @@ import { useRef, useState } from 'react';
 import { StyleSheet, type TextInputInstance } from 'react-native';
 
 import { BodyText, DropDown, Heading } from '@/components';
+import { openKeyboard } from '@/components/inputs/openKeyboard';
 import { modalsGone } from '@/components/modals/openModals';
 import { EnumCurrency } from '@/constants/currencies';
 import { getText } from '@/i18n/getText';
@@ -27,7 +28,10 @@ export function InputContactInformationScreen({
   const [currency, setCurrency] = useState<EnumCurrency>(EnumCurrency.ARS);
 
   /** Waits until the list of currencies has gone, because that moves the focus back to the currency. */
-  const focusField = () => void modalsGone().then(() => field.current?.focus());
+  async function focusField() {
+    await modalsGone();
+    openKeyboard(field.current);
+  }
 
   return (
     <DestinationPage
@@ -44,7 +48,7 @@ export function InputContactInformationScreen({
         items={currencies}
         renderItem={({ name }) => <BodyText medium text={name} />}
         onSelectItem={({ code }) => setCurrency(code)}
-        onClose={focusField}
+        onClose={() => void focusField()}
         style={styles.currency}
         testID="DropDownCurrencySelector"
       />
