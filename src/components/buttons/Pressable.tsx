@@ -1,6 +1,7 @@
 import type { ComponentProps } from 'react';
 import { Pressable as ReactNativePressable } from 'react-native';
 
+import { expandActions } from './expandActions';
 import { isRestOfDoubleTap } from './isRestOfDoubleTap';
 import { pressByKey } from './pressByKey';
 import { useIsLeft } from './useIsLeft';
@@ -13,5 +14,13 @@ export function Pressable({ onPress, ...rest }: ComponentProps<typeof ReactNativ
   const isLeft = useIsLeft();
   const press: typeof onPress =
     onPress && ((event) => void (isRestOfDoubleTap(event) || isLeft() || onPress(event)));
-  return <ReactNativePressable {...pressByKey({ ...rest, onPress: press })} {...rest} onPress={press} />;
+  return (
+    <ReactNativePressable
+      {...pressByKey({ ...rest, onPress: press })}
+      accessibilityActions={rest.disabled ? undefined : expandActions(rest['aria-expanded'])}
+      onAccessibilityAction={press as () => void} // this event has no position either
+      {...rest}
+      onPress={press}
+    />
+  );
 }

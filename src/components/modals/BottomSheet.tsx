@@ -81,7 +81,7 @@ export function BottomSheet({ title = '', greyHeader = false, autoClose = true, 
           aria-expanded={open}
           tabIndex={0}
           style={[styles.grabHeader, { minHeight: title ? 70 : 50 }]}
-          {...pressWithoutSliding(toggle)}
+          {...pressWithoutSliding(toggle, open)}
         >
           <View style={styles.bar} />
           {title ? name : null}
