@@ -18,7 +18,7 @@ const widthOf = (letter: string) => (/[ijl]/.test(letter) ? 7 : /[frtz]/.test(le
 /** Draws a company's name as a logo. The picture is as wide as the text. */
 function wordmarkOf(name: string) {
   const width = [...name].reduce((sum, letter) => sum + widthOf(letter), 0);
-  return `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 ${width} 24" preserveAspectRatio="xMaxYMid meet"><text x="0" y="18" textLength="${width}" lengthAdjust="spacingAndGlyphs" font-family="Poppins, Verdana, sans-serif" font-size="20" font-weight="700" fill="#132C86">${name}</text></svg>`;
+  return `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 ${width} 24" preserveAspectRatio="xMaxYMid meet" fill="#132C86"><text x="0" y="18" textLength="${width}" lengthAdjust="spacingAndGlyphs" font-family="Poppins, Verdana, sans-serif" font-size="20" font-weight="700">${name}</text></svg>`;
 }
 
 /**

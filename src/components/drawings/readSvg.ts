@@ -7,6 +7,7 @@ export async function readSvg(uri: string, tint: string | undefined, styled: boo
     throw new Error('No SVG document');
   }
   if (tint) drawing.setAttribute('fill', tint);
+  if (tint) drawing.removeAttribute('color'); // `SvgDocument` adds the tint as `color`, and two would make it unreadable
   if (!styled) for (const sheet of page.querySelectorAll('style')) sheet.remove();
   return new XMLSerializer().serializeToString(drawing);
 }
