@@ -13,6 +13,8 @@ export class Camera {
   isRefused = false;
   /** How often the app has asked for permission. */
   asked = 0;
+  /** Whether another app uses the camera. */
+  isInUse = false;
 
   /** `NitroModulesProxy`: where the camera's libraries find their native side. */
   readonly modules = {
@@ -34,9 +36,28 @@ export class Camera {
       },
       createDeviceFactory: async () => part(),
       createOrientationManager: () => part({ currentOrientation: 'up' }),
-      createCameraSession: async () => part({ configure: async () => [part()] }),
+      createCameraSession: async () => this.#session(),
     };
     return part(Object.defineProperty(known, 'cameraPermissionStatus', { get: status }));
+  };
+  /** Tells its listeners that the camera starts, or that another app uses it. Its lamp is missing. */
+  readonly #session = () => {
+    const [started, interrupted] = [new Set<() => void>(), new Set<() => void>()];
+    const addTo = (listeners: Set<() => void>) => (listener: () => void) => {
+      listeners.add(listener);
+      return { remove: () => listeners.delete(listener) };
+    };
+    const setTorchMode = async () => {
+      throw new Error('No flash unit');
+    };
+    return part({
+      configure: async () => [part({ setTorchMode })],
+      addOnStartedListener: addTo(started),
+      addOnInterruptionStartedListener: addTo(interrupted),
+      start: async () => {
+        for (const tell of this.isInUse ? interrupted : started) tell();
+      },
+    });
   };
   readonly #scanners = {
     createBarcodeScannerOutput: (scanner: Scanner) => {

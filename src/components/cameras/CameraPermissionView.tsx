@@ -18,9 +18,9 @@ type Props = {
 /** The notice shown instead of a camera that doesn't start. It is dark because the text over cameras is white. */
 export function CameraPermissionView({ onEnable }: Props) {
   const isForbidden = use(CameraAccessContext);
-  /** Opens the phone's settings, which alone can allow a refused camera. The camera notices the change. */
+  /** Restarts the camera, or opens the phone's settings, which alone can allow it. It notices the change. */
   async function enable() {
-    if (!(await openSettings())) onEnable();
+    if (!isForbidden || !(await openSettings())) onEnable();
   }
   return (
     <View style={styles.notice}>

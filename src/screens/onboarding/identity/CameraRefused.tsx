@@ -23,7 +23,7 @@ export function CameraRefused() {
         color={Colors.mineShaft}
         text={getText(isForbidden ? 'openingHelp.allowCamera' : 'openingHelp.freeCamera')}
       />
-      {offersSettings ? (
+      {isForbidden && offersSettings ? (
         <MyButton
           fullWidth={false}
           label={getText('documentScanner.enable')}
