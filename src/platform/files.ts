@@ -1,13 +1,16 @@
 import { Directory, File, Paths } from 'expo-file-system';
 
+/** Android refuses URLs with these three characters, which `Paths.join` leaves as they are. */
+const encoded = (url: string) => url.replace(/[[\]|]/g, encodeURIComponent);
+
 /**
  * Writes a Base64 document to the app's documents and returns its path. Replaces a file of the same name. `name` and
  * `folder` must not contain separators.
  */
 export async function write(name: string, base64: string, folder?: string): Promise<string> {
-  const place = folder ? new Directory(Paths.document, folder) : Paths.document;
+  const place = folder ? new Directory(encoded(Paths.join(Paths.document, folder))) : Paths.document;
   place.create({ intermediates: true, idempotent: true });
-  const file = new File(place, name);
+  const file = new File(encoded(Paths.join(place, name)));
   await file.write(base64, { encoding: 'base64' });
   return file.uri;
 }

@@ -12,6 +12,7 @@ import type {
   SubmissionEntry,
 } from '@/services/DocInAppService.types';
 import { showGenericError } from '@/store/showGenericError';
+import { whileSpinning } from '@/store/whileSpinning';
 
 import { CameraModal } from '../camera/CameraModal';
 import { OptionsList } from '../fields/OptionsList';
@@ -46,7 +47,8 @@ export function AnswerSheets({ sheets, question, onAnswer }: Props) {
   }
 
   async function pick() {
-    const picked = await pickFile(['image/*', EnumFile.pdf], MAX_ATTACH_SIZE).catch(showGenericError);
+    const kinds = ['image/*', EnumFile.pdf];
+    const picked = await pickFile(kinds, MAX_ATTACH_SIZE, whileSpinning).catch(showGenericError);
     if (!picked) return;
     const { base64, ...file } = picked;
     if (base64 === undefined) sheets.show('tooLarge');
