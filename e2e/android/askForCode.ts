@@ -1,13 +1,8 @@
+import { enterTransfer } from './enterTransfer.ts';
 import type { Phone } from './Phone.ts';
 
 /** Enters a transfer of $ 1.234,50 to a new alias, up to the request for the code that confirms it. */
 export async function askForCode(phone: Phone): Promise<void> {
-  await phone.press('Nuevo contacto');
-  await phone.type('InputContactInformationScreen.inputInformation', 'CLUB.Norte');
-  await phone.press('InputContactInformationScreen.buttonValidate');
-  await phone.press('ConfirmContactInformationScreen.buttonConfirm');
-  await phone.type('TransferScreen.inputAmount', '1234,50');
-  await phone.press('TransferScreen.buttonContinue');
-  await phone.press('TransferScreen.buttonSwipeConfirm');
+  await enterTransfer(phone);
   await phone.press('Enviar código');
 }

@@ -25,8 +25,10 @@ import { DeviceIntegrityCheck } from './DeviceIntegrityCheck';
 import { PushNotificationsSetup } from './PushNotificationsSetup';
 import { RootBoundary } from './RootBoundary';
 import { RootNavigation } from './RootNavigation';
+import { restartAfterErrors } from './restartAfterErrors';
 import { handleIncomingLink, startUp } from './startUp';
 
+restartAfterErrors();
 startStore();
 void preventAutoHideAsync(); // hidden by `RootNavigation` once the first screen is drawn
 LogBox.ignoreAllLogs(); // keeps warnings off the screen of developers' phones; the console still shows them

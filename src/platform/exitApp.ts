@@ -3,7 +3,7 @@ import { BackHandler, Platform } from 'react-native';
 
 import { onAppState } from './appState';
 
-const startAnew = () => void reloadAppAsync().catch(() => undefined);
+export const restartApp = () => void reloadAppAsync().catch(() => undefined);
 
 /**
  * Closes the app and makes it start again, so that it repeats what failed at its start. On Android it restarts when the
@@ -11,7 +11,7 @@ const startAnew = () => void reloadAppAsync().catch(() => undefined);
  */
 export function exitApp(): void {
   if (Platform.OS === 'android') {
-    onAppState((state) => state === 'active' && startAnew());
+    onAppState((state) => state === 'active' && restartApp());
     BackHandler.exitApp();
-  } else startAnew();
+  } else restartApp();
 }

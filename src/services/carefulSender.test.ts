@@ -8,7 +8,7 @@ import { timeout } from '@/utils/wait';
 
 import { CALLED_OFF, carefulSender, LOST_ANSWER } from './carefulSender';
 import { ServiceError } from './http/ServiceError';
-import { orderKey } from './sentOrders';
+import { orderKey, reopenLatest } from './sentOrders';
 
 jest.mock('@/platform/network', () => ({ getNetworkState: async () => ({ isConnected: true }) }));
 jest.mock('@/utils/ask', () => ({ ask: jest.fn() }));
@@ -237,6 +237,15 @@ test('the customer is asked even if the app was restarted meanwhile', async () =
   expect(await press(confirmation())).toBe('done');
   expect(ask).toHaveBeenCalledTimes(2);
   expect(bank.sent).toBe(2);
+});
+
+test('customers are asked about an order that ended just before the app broke down', async () => {
+  const { bank, confirmation } = bankWith();
+  await press(confirmation());
+  reopenLatest();
+  await press(confirmation());
+  expect(ask).toHaveBeenCalledTimes(1);
+  expect(bank.sent).toBe(1);
 });
 
 test('customers are asked about another window’s order until they have learnt its outcome there', async () => {

@@ -9,6 +9,8 @@ import { lookOnce } from './lookFor';
 
 /** Default age from which the customer is no longer asked about an unanswered order. */
 const DOUBT_MS = 10 * 60_000;
+/** How long customers may need to read the outcome of an order. */
+const READING_MS = 10_000;
 
 export type SentOrder = {
   /** The customer and the kind of order. */
@@ -67,6 +69,18 @@ export function noteEnd(order: SentOrder, { isTaken }: { isTaken: boolean }): vo
   if (isTaken) void storage.setItem(lastTaken, `${order.endedAt} ${order.key}`).catch(noop);
   else orders.delete(order);
   void mark(order.key);
+}
+
+/**
+ * Called when the app breaks down. An order that ended just before is unanswered again, since the customer may not have
+ * seen its outcome.
+ */
+export function reopenLatest(): void {
+  for (const order of orders) {
+    if (!order.find || !order.endedAt || Date.now() - order.endedAt > READING_MS) continue;
+    delete order.endedAt;
+    void mark(order.key);
+  }
 }
 
 /**
