@@ -43,7 +43,7 @@ export async function operateOnce(page: Page, bank: PracticeBank) {
     instruction: 'CREDIT_ALL',
   });
 
-  const past = await call('GET', 'transfer?page=1&pageSize=1&sinceDate=2020-01-01&untilDate=2099-01-01');
+  const past = await call('GET', 'transfer?page=1&pageSize=1&sinceDate=2020-01-01');
   await order('transfer', {
     amount: 1234.5,
     originReference: { reference: pesos?.cbu },

@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 
+import { dayOf } from '../sandbox/frame/calendar.ts';
 import { expectAccessible } from './expectAccessible.ts';
 import { expect, test } from './fixtures.ts';
 import { inFront } from './inFront.ts';
@@ -45,6 +46,9 @@ test('each kind of operation has its own list of receipts, and each receipt show
     await choose(page, row);
     expect(await readDocument(page)).toEqual(expect.arrayContaining([...words]));
   }
+  // Some banks refuse to list days to come.
+  const days = (await bank.requests()).map(({ query }) => query.dateTo ?? query.untilDate ?? '');
+  expect(days.filter((day) => day > dayOf(new Date()))).toEqual([]);
 });
 
 test('a phone marked as secure needs no code for transfers until it is unmarked, in whichever tab', async ({

@@ -43,11 +43,11 @@ export const CashExtractionService = {
   createBeneficiary: (contact: T.NewExtractionContactBody): Promise<unknown> =>
     HttpClient.post(CONTACTS_URL, contact).done(),
 
-  /** Loads the cash orders of the last twelve months. `page` starts at 1. */
-  async getExtractions({ page, pageSize }: { page: number; pageSize: number }) {
+  /** Loads the cash orders of the last twelve months. */
+  async getExtractions({ dateTo = latestDay(), page, pageSize }: T.ExtractionsPage) {
     const results = await HttpClient.get(`${ORDERS_URL}/history`, {
       dateFrom: Formatter.substractDate(1, 'year'),
-      dateTo: latestDay(),
+      dateTo,
       page,
       pageSize,
     }).listIn<T.Extraction>('results', { operation: { subAccount: {} }, extractionContact: NAMELESS });

@@ -23,6 +23,9 @@ export type ExtractionOrderBody = {
   extractionContact: ExtractionContact;
 };
 
+/** `dateTo` is a day, "2025-03-10". `page` starts at 1. */
+export type ExtractionsPage = { dateTo?: string; page: number; pageSize: number };
+
 /** A past order for cash. */
 export type Extraction = {
   operation: {

@@ -114,7 +114,7 @@ export const FixedTermService = {
   },
 
   /** Loads the deposits of the last twelve months in every currency, though the call must name an account. */
-  async pendingsPromise(): Promise<T.FixedTermRow[]> {
+  async pendingsPromise(dateTo = latestDay()): Promise<T.FixedTermRow[]> {
     const today = bankToday();
     const known = storeHolder.current?.getState().app.accounts[0];
     const account = known ?? (await SavingAccountService.getSavingsAccount())[0];
@@ -122,14 +122,14 @@ export const FixedTermService = {
     return HttpClient.get(`${FIXED_TERM_URL}/history`, {
       account: account.account,
       dateFrom: today.subtract(1, 'year').format('YYYY-MM-DD'),
-      dateTo: latestDay(),
+      dateTo,
       operationType: account.operationType,
     }).list({ creationDate: '', amount: 0, interests: 0 });
   },
 
-  async pendings(onlyActive = true): Promise<T.FixedTerm[]> {
+  async pendings(onlyActive = true, dateTo = latestDay()): Promise<T.FixedTerm[]> {
     const rows = numbered(
-      await FixedTermService.pendingsPromise(),
+      await FixedTermService.pendingsPromise(dateTo),
       ({ creationDate, endDate, currency, amount }) => [creationDate, endDate, currency, amount].join(' '),
     );
     const deposits = rows.map(fixedTermOf);

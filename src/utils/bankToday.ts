@@ -7,8 +7,11 @@ import { type Dayjs, dayjs } from './dayjs';
  */
 export const bankToday = (): Dayjs => calendarDay(dayjs.utc().subtract(3, 'hour').format('YYYY-MM-DD'));
 
+/** Today's date as "2025-03-10": the end of the period that pages ask the bank for. */
+export const currentDay = (): string => bankToday().format('YYYY-MM-DD');
+
 /**
- * The end of the period for which to ask the bank for the latest orders: tomorrow. For a phone whose clock is slow, the
- * bank's day begins early, and today's list would lack the newest order.
+ * Tomorrow's date: the end of the period in which the app looks for an order that it has just sent. For a phone whose
+ * clock is slow, the bank's day begins early, and today's list would lack the order.
  */
 export const latestDay = (): string => bankToday().add(1, 'day').format('YYYY-MM-DD');

@@ -7,7 +7,7 @@ import { BodyText } from '@/components/texts/BodyText';
 import { SecondLine } from '@/components/texts/SecondLine';
 import { getText } from '@/i18n/getText';
 import { Colors } from '@/theme/Colors';
-import { bankToday } from '@/utils/bankToday';
+import { currentDay } from '@/utils/bankToday';
 import { calendarDay } from '@/utils/calendarDay';
 import Formatter from '@/utils/Formatter';
 import { capitalizeWords } from '@/utils/texts';
@@ -34,7 +34,7 @@ const weekdays = [1, 2, 3, 4, 5, 6, 0] as const;
  * or past ones for documents.
  */
 export function MonthCalendar({ day = '', onChoose, minDate = '', style, testID = 'MonthCalendar' }: Props) {
-  const today = bankToday().format('YYYY-MM-DD');
+  const today = currentDay();
   const [shown, setShown] = useState(() => (day > minDate ? day : minDate) || today);
   const [focused, setFocused] = useState<string>();
   const month = calendarDay(shown);

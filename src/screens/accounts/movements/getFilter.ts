@@ -1,5 +1,5 @@
 import type { MovementsFilter, SavingAccount } from '@/services/SavingAccountService.types';
-import { bankToday } from '@/utils/bankToday';
+import { currentDay } from '@/utils/bankToday';
 
 /** The number of movements on a page. Only the last page has fewer. */
 export const PAGE_SIZE = 15;
@@ -9,7 +9,7 @@ export const getFilter = (
   account: Pick<SavingAccount, 'token'>,
   pageNumber: number,
   dateFrom: string,
-  dateTo = bankToday().format('YYYY-MM-DD'),
+  dateTo = currentDay(),
 ): MovementsFilter => ({
   pageSize: PAGE_SIZE,
   pageNumber,

@@ -5,6 +5,7 @@ import { PagedList, SecondFactorModal } from '@/components';
 import type { SecondFactorModalHandle } from '@/components/security/SecondFactorModal';
 import { CashExtractionService } from '@/services/CashExtractionService';
 import type { Extraction } from '@/services/CashExtractionService.types';
+import { currentDay } from '@/utils/bankToday';
 import { useLoading } from '@/utils/useLoading';
 
 import { ExtractionDetail } from './ExtractionDetail';
@@ -13,7 +14,7 @@ import { repeatExtraction } from './repeatExtraction';
 
 const PAGE = 10;
 const getPage = async (page: number) =>
-  (await CashExtractionService.getExtractions({ page, pageSize: PAGE })).results;
+  (await CashExtractionService.getExtractions({ dateTo: currentDay(), page, pageSize: PAGE })).results;
 
 /** The list of cash orders from the last twelve months, the latest first. */
 export function WOCReceiptScreen() {

@@ -10,6 +10,7 @@ import { FixedTermService } from '@/services/FixedTermService';
 import { usePayingAccount } from '@/services/usePayingAccount';
 import SessionStore from '@/store/SessionStore';
 import { Colors } from '@/theme/Colors';
+import { currentDay } from '@/utils/bankToday';
 import Formatter from '@/utils/Formatter';
 import { useAnswer } from '@/utils/useAnswer';
 
@@ -25,7 +26,7 @@ export function NewFixedTerm({ navigation, route }: FixedTermsScreenProps<'NewFi
   const { account, balance } = usePayingAccount(currency);
   const { answer: running = capitalSummatory } = useAnswer({
     about: 'running',
-    ask: async () => depositsOf(await FixedTermService.pendings()).capital,
+    ask: async () => depositsOf(await FixedTermService.pendings(true, currentDay())).capital,
   });
   const limit = SessionStore.help.fixedTerms?.tempStockLimit;
   const symbol = symbolOf(currency) ?? currency;

@@ -3,6 +3,7 @@ import { FixedTermService } from '@/services/FixedTermService';
 import { unlessClosed } from '@/services/flowStatus/unlessClosed';
 import { SavingAccountService } from '@/services/SavingAccountService';
 import { TooltipService } from '@/services/TooltipService';
+import { currentDay } from '@/utils/bankToday';
 import { noop } from '@/utils/noop';
 
 import { depositsOf } from './depositsOf';
@@ -11,7 +12,7 @@ import { depositsOf } from './depositsOf';
 export async function loadFixedTerms() {
   SavingAccountService.getBalances().catch(noop); // a new deposit needs the current balances in the store
   const { notice, answer } = await unlessClosed(FlowTypes.FIXED_TERMS, () =>
-    FixedTermService.pendings(false),
+    FixedTermService.pendings(false, currentDay()),
   );
   if (notice) return { isClosed: true, notice } as const;
   TooltipService.need(({ fixedTerms }) => fixedTerms?.tempStockLimit).catch(noop); // the limit for a new deposit

@@ -3,7 +3,7 @@ import { useState } from 'react';
 import { usePages } from '@/components/lists/usePages';
 import { DollarMepService } from '@/services/DollarMepService';
 import { showGenericError } from '@/store/showGenericError';
-import { bankToday } from '@/utils/bankToday';
+import { currentDay } from '@/utils/bankToday';
 
 const PAGE_SIZE = 10;
 
@@ -14,7 +14,7 @@ export function useReceipts(dateFrom: string | undefined) {
   async function askPage(page: number) {
     const answer = await DollarMepService.getMepHistory({
       ...(dateFrom !== undefined && { dateFrom }),
-      dateTo: bankToday().format('YYYY-MM-DD'),
+      dateTo: currentDay(),
       page,
       pageSize: PAGE_SIZE,
     });

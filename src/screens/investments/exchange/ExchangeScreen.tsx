@@ -19,6 +19,7 @@ import type { SavingAccount } from '@/services/SavingAccountService.types';
 import { showGenericError } from '@/store/showGenericError';
 import { useStore } from '@/store/useStore';
 import { Colors } from '@/theme/Colors';
+import { currentDay } from '@/utils/bankToday';
 import EventBus from '@/utils/EventBus';
 
 import { AccountTitle } from './AccountTitle';
@@ -30,7 +31,7 @@ const titleOf = ({ currency }: SavingAccount) =>
   getText(isUsdCurrencyCode(currency) ? 'accountMovements.USDAccount' : 'accountMovements.genericAccount');
 
 const askExchanges = (page: number) =>
-  ExchangeService.getExchangeOperations({ pgPage: page, pgSize: PAGE_SIZE });
+  ExchangeService.getExchangeOperations({ dateTo: currentDay(), pgPage: page, pgSize: PAGE_SIZE });
 
 /** An account in foreign currency: balance, prices, and what was exchanged. */
 export default function ExchangeScreen({ navigation, route }: GenericScreenProps<'ExchangeScreen'>) {

@@ -12,6 +12,7 @@ import type { TransferContact } from '@/services/ContactsService.types';
 import { TransferService } from '@/services/TransferService';
 import type { TransferRecord } from '@/services/TransferService.types';
 import { useStore } from '@/store/useStore';
+import { currentDay } from '@/utils/bankToday';
 
 import { ScheduledLimitSheet } from '../ScheduledLimitSheet';
 import { missedReports } from '../scheduled/missedReports';
@@ -34,7 +35,7 @@ type Props = {
 
 const PAGE = 15;
 const getPage = (page: number) =>
-  TransferService.getTransfers({ pgPage: page, pgSize: PAGE, progPending: true });
+  TransferService.getTransfers({ dateTo: currentDay(), pgPage: page, pgSize: PAGE, progPending: true });
 
 /** The transfers of the last year, the latest first. */
 export function TransfersHistoryScreen({

@@ -3,6 +3,7 @@ import { getText } from '@/i18n/getText';
 import { ExchangeService } from '@/services/ExchangeService';
 import type { ExchangeHistoryItem } from '@/services/ExchangeService.types';
 import { TemplateService } from '@/services/TemplateService';
+import { currentDay } from '@/utils/bankToday';
 import Formatter from '@/utils/Formatter';
 
 import type { ReceiptKind } from '../ReceiptKind';
@@ -28,7 +29,8 @@ export const exchangeReceipts: ReceiptKind<ExchangeHistoryItem> = {
     getText('coinTransactions.exchange'),
   ],
   pageSize: PAGE,
-  getPage: (page) => ExchangeService.getExchangeOperations({ pgPage: page, pgSize: PAGE }),
+  getPage: (page) =>
+    ExchangeService.getExchangeOperations({ dateTo: currentDay(), pgPage: page, pgSize: PAGE }),
   cellsOf: (exchange) => [
     Formatter.date(exchange.operation.created),
     Formatter.currency(exchange.amount, symbolOf(exchange.operation.subAccount.currency)),

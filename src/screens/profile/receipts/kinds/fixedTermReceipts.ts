@@ -5,6 +5,7 @@ import { FixedTermService } from '@/services/FixedTermService';
 import type { FixedTerm } from '@/services/FixedTermService.types';
 import { TemplateService } from '@/services/TemplateService';
 import SessionStore from '@/store/SessionStore';
+import { currentDay } from '@/utils/bankToday';
 import Formatter from '@/utils/Formatter';
 import { sortList } from '@/utils/lists';
 
@@ -19,7 +20,9 @@ export const fixedTermReceipts: ReceiptKind<FixedTerm> = {
   ],
   hasLongTitles: true,
   pageSize: 10_000,
-  getPage: onlyPage(async () => sortList(await FixedTermService.pendings(false), 'creationDate', true)),
+  getPage: onlyPage(async () =>
+    sortList(await FixedTermService.pendings(false, currentDay()), 'creationDate', true),
+  ),
   cellsOf: ({ creationDate, expirationDate, amountToPay, interest, currencyCode }) => [
     Formatter.date(creationDate),
     Formatter.date(expirationDate),
