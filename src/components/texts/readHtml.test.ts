@@ -7,6 +7,7 @@ const written = (html: string) =>
 
 test.each([
   ['<p>Uno &amp; dos</p>\n<p>tres<br/>cuatro</p>', ['Uno & dos', 'tres', 'cuatro']],
+  ['&iexcl;Te invit&oacute; I&ntilde;aki &Aacute;lvarez! &otra;', ['¡Te invitó Iñaki Álvarez! &otra;']],
   ['Ganan <b>los <i>dos</i></b> hoy', ['Ganan |los *|dos*| hoy']],
   ['<a href="https://lumo.example/a?b=1&amp;c=2">bases</a>', ['bases(https://lumo.example/a?b=1&c=2)']],
   // Only links to web pages are kept, and scripts never show.
