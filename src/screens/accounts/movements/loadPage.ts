@@ -9,5 +9,7 @@ export async function loadPage(
   shown: readonly MovementLine[],
 ): Promise<MovementLine[]> {
   const { movements, totalPages } = await getMovements(filter);
-  return totalPages < filter.pageNumber ? [] : movementLines(movements, shown);
+  // Past the end, some banks send the last page again. Others don't count their pages, and write 0.
+  const isBeyondLast = totalPages > 0 && totalPages < filter.pageNumber;
+  return isBeyondLast ? [] : movementLines(movements, shown);
 }

@@ -2,6 +2,7 @@ import type { Movement } from '@/services/SavingAccountService.types';
 
 import { dateFilterOptions } from './dateFilterOptions';
 import { getFilter } from './getFilter';
+import { loadPage } from './loadPage';
 import { type MovementLine, movementLines } from './movementLines';
 
 const on = (...days: string[]) => days.map((operationDate) => ({ operationDate }) as Movement);
@@ -23,6 +24,16 @@ test('the newest movement comes first within a month; the months keep the bankâ€
   expect(read(movementLines(on('2024-02-03', '2024-03-01', '2024-02-28', '2024-03-31')))).toBe(
     'Febrero 2024: 28 03 Marzo 2024: 31 01',
   );
+});
+
+test.each([
+  ['has another page', 3, 'Marzo 2024: 09'],
+  ['repeats its last page', 1, ''],
+  ['doesnâ€™t count its pages', 0, 'Marzo 2024: 09'],
+])('a bank that %s', async (_, totalPages, shown) => {
+  const movements = on('2024-03-09');
+  const getMovements = async () => ({ movements, totalPages, actualPage: 2, totalItems: 0 });
+  expect(read(await loadPage(getMovements, getFilter({ token: 'a' }, 2, '2024-01-01'), []))).toBe(shown);
 });
 
 describe('days', () => {
