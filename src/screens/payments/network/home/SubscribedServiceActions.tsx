@@ -50,7 +50,7 @@ export function SubscribedServiceActions({
   }
   const remove = () =>
     orderOnce({
-      send: () => subscribe({ ...accession, saves: false }),
+      send: () => subscribe({ company, client_id, saves: false }),
       onRefused: showPaymentError,
       onAccepted: onClose,
       place: getText('payments.pmc.service'),
