@@ -24,7 +24,7 @@ export const MAP_TILES_CREDIT = process.env.EXPO_PUBLIC_MAP_TILES_CREDIT ?? '';
 export const MAP_PAGE = process.env.EXPO_PUBLIC_MAP_PAGE ?? 'https://maps.google.com/';
 
 /** The bank's id in the payment network: four capital letters. */
-export const CONSUMER_ID = process.env.EXPO_PUBLIC_CONSUMER_ID ?? 'LUMO';
+export const CONSUMER_ID = process.env.EXPO_PUBLIC_CONSUMER_ID ?? '';
 
 /** The pages about loading a SUBE card without a terminal, and about the SUBE card itself. */
 export const SUBE_CREDIT_PAGE =
@@ -35,10 +35,17 @@ export const SUBE_PAGE = process.env.EXPO_PUBLIC_SUBE_PAGE ?? 'https://www.argen
 export const SUPPORT_EMAIL = process.env.EXPO_PUBLIC_SUPPORT_EMAIL ?? 'ayuda@lumonet.example';
 
 /** The bank's name and address in legal texts. */
-export const LEGAL_NAME = process.env.EXPO_PUBLIC_LEGAL_NAME ?? 'Lumo S.A.';
+export const LEGAL_NAME = process.env.EXPO_PUBLIC_LEGAL_NAME ?? 'Lumo Compañía Financiera S.A.';
 export const LEGAL_ADDRESS =
   process.env.EXPO_PUBLIC_LEGAL_ADDRESS ?? 'Av. de los Ejemplos 1234, Ciudad Autónoma de Buenos Aires';
 export const SUPPORT_PHONE = process.env.EXPO_PUBLIC_SUPPORT_PHONE ?? '0810 555 0100';
+
+/** The streets of the branches where customers withdraw dollars. */
+export const BRANCH_ADDRESSES = {
+  BUENOS_AIRES: process.env.EXPO_PUBLIC_BRANCH_BUENOS_AIRES ?? 'Av. Corrientes 1250',
+  CORDOBA: process.env.EXPO_PUBLIC_BRANCH_CORDOBA ?? 'Av. Colón 640',
+  ROSARIO: process.env.EXPO_PUBLIC_BRANCH_ROSARIO ?? 'Bv. Oroño 1150',
+};
 
 /** The page of the partner that trades and stores the customers' coins. */
 export const CRYPTO_PARTNER_PAGE = process.env.EXPO_PUBLIC_CRYPTO_PARTNER_PAGE ?? 'https://www.ripio.example';

@@ -1,3 +1,5 @@
+import { LEGAL_NAME } from '@/constants/config';
+
 export const accounts = {
   WOC: {
     account: 'Caja de ahorro',
@@ -39,7 +41,7 @@ export const accounts = {
     alias: 'Alias',
     cbu: 'CBU',
     chat: 'Chat',
-    companyName: 'Lumo (Lumo Compañía Financiera S.A.)',
+    companyName: `Lumo (${LEGAL_NAME})`,
     documentNumber: 'CUIL',
     enableBiometricLoginModal: {
       subtitle: 'Usá tu %{twoFAType} para ingresar a la app',

@@ -1,3 +1,5 @@
+import { LEGAL_NAME } from '@/constants/config';
+
 export const documentation = {
   dia: {
     attach: {
@@ -40,9 +42,9 @@ export const documentation = {
     /** The sworn declaration, and the consent to the use of personal data. */
     tyc:
       'Declaro bajo juramento que los datos consignados y la documentación adjunta en este formulario son correctos y completos, que fueron confeccionados sin omitir ni falsear dato alguno y que tienen carácter de declaración jurada. Me obligo a informar a Lumo cualquier modificación que se produzca, dentro de las setenta y dos (72) horas de ocurrida.\n' +
-      'Los datos personales que brindo serán incorporados a una base de datos cuyo titular es Lumo Compañía Financiera S.A., con domicilio en su sede social inscripta, que los usará para analizar mi perfil y para ofrecerme sus productos y servicios financieros.\n' +
+      `Los datos personales que brindo serán incorporados a una base de datos cuyo titular es ${LEGAL_NAME}, con domicilio en su sede social inscripta, que los usará para analizar mi perfil y para ofrecerme sus productos y servicios financieros.\n` +
       'Como titular de los datos personales, puedo ejercer en cualquier momento y en forma gratuita los derechos de acceso, rectificación y supresión de mis datos, de acuerdo con lo dispuesto por la Ley Nacional 25.326 de Protección de los Datos Personales.\n' +
-      'Presto mi consentimiento libre, expreso e informado para que Lumo Compañía Financiera S.A. transfiera la información contenida en este formulario a los organismos de control que la requieran y a las empresas que prestan servicios de informes crediticios, con el alcance que permite la normativa vigente en la materia.\n' +
+      `Presto mi consentimiento libre, expreso e informado para que ${LEGAL_NAME} transfiera la información contenida en este formulario a los organismos de control que la requieran y a las empresas que prestan servicios de informes crediticios, con el alcance que permite la normativa vigente en la materia.\n` +
       'Como titular de los datos personales tengo la facultad de ejercer el derecho de acceso a los mismos en forma gratuita a intervalos no inferiores a seis meses, salvo que se acredite un interés legítimo al efecto, conforme lo establecido en el artículo 14, inciso 3, de la Ley 25.326.\n' +
       'La Dirección Nacional de Protección de Datos Personales, órgano de control de la Ley 25.326, tiene la atribución de atender las denuncias y los reclamos que interpongan quienes resulten afectados en sus derechos por el incumplimiento de las normas vigentes en materia de protección de datos personales.',
     webForm: '¿Qué tipo de documentación\nnecesitamos?',

@@ -1,3 +1,5 @@
+import { LEGAL_NAME } from '@/constants/config';
+
 export const fixedTerms = {
   fixedTerms: {
     OtherFixedTermTitle: 'Plazo a medida',
@@ -81,8 +83,7 @@ export const fixedTerms = {
     tna: 'Tasa Nominal Anual',
     moreInformation: 'Más información',
     uva: {
-      bottomText:
-        'Ingresarás al sitio web de Lumo Compañía Financiera S.A. que opera bajo sus propias normas de seguridad.',
+      bottomText: `Ingresarás al sitio web de ${LEGAL_NAME} que opera bajo sus propias normas de seguridad.`,
       buttonLabel: 'Solicitar',
       goBack: 'Volver',
       interestRate: 'Tasa de interés',

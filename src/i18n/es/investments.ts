@@ -1,3 +1,5 @@
+import { BRANCH_ADDRESSES, LEGAL_NAME } from '@/constants/config';
+
 export const investments = {
   coinTransactions: {
     ARSAmount: 'Monto en pesos',
@@ -6,7 +8,7 @@ export const investments = {
     buy: 'Compra divisa',
     buyDolarTransaction: 'Compra dólares',
     buyDolarsTransaction: 'Comprar dólar solidario',
-    companyName: 'Lumo Compañía Financiera S.A.',
+    companyName: LEGAL_NAME,
     concept: 'Concepto',
     conceptLegend: 'Billetes y cheques de viajeros de residentes.',
     date: 'Fecha',
@@ -381,15 +383,15 @@ export const investments = {
     willAccredit: 'Por acreditar',
     withdrawFaqs: {
       address1: {
-        address: 'Av. Corrientes 1250',
+        address: BRANCH_ADDRESSES.BUENOS_AIRES,
         city: 'Buenos Aires',
       },
       address2: {
-        address: 'Av. Colón 640',
+        address: BRANCH_ADDRESSES.CORDOBA,
         city: 'Córdoba',
       },
       address3: {
-        address: 'Bv. Oroño 1150',
+        address: BRANCH_ADDRESSES.ROSARIO,
         city: 'Rosario',
       },
       costQuestion: '¿Cuál es el costo de extracción?',

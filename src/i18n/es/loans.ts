@@ -1,3 +1,5 @@
+import { LEGAL_NAME } from '@/constants/config';
+
 export const loans = {
   loans: {
     advanceDueDoneTitle: 'El adelanto de pago se realizó con éxito',
@@ -7,7 +9,7 @@ export const loans = {
     allDues: 'Ver todas las cuotas',
     alreadyPaid: 'Pagado',
     applyLoan: 'Solicitar préstamo personal',
-    companyName: 'Lumo Compañía Financiera S.A.',
+    companyName: LEGAL_NAME,
     date: 'Fecha',
     debitInAccout: 'Débito en cuenta %{dueDate}',
     destination: 'Motivo',

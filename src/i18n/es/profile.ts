@@ -1,3 +1,5 @@
+import { LEGAL_NAME } from '@/constants/config';
+
 export const profile = {
   delete: {
     legend: 'Nuestro horario de atención es de lunes a viernes de 9 a 18 h.',
@@ -62,7 +64,7 @@ export const profile = {
       depositSavingAndSpecials: 'Depósitos de Ahorro y Especiales',
       headerSubtitle:
         'Entidad financiera regulada por el Banco Central de la República Argentina. Agente de Liquidación y Compensación y Agente de Colocación y Distribución de fondos, registrado ante la Comisión Nacional de Valores.',
-      headerTitle: 'Lumo Compañía Financiera S.A.',
+      headerTitle: LEGAL_NAME,
       investmentAccount: 'Cuenta inversión',
       loans: 'Préstamos',
       referral: 'Programa de referidos',
