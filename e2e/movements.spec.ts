@@ -135,5 +135,5 @@ test('an account statement opens as the PDF of its month', async ({ page, bank }
   await expect(end).toBeVisible();
   await expectAccessible(page);
   await end.click();
-  await expect(page.getByText(`Resumen.${year}-03-31.pdf`)).toBeVisible();
+  await expect(page.getByText(`Resumen.31.03.${year}.pdf`)).toBeVisible();
 });

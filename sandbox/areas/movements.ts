@@ -27,14 +27,15 @@ export const movements = area({
 
     'GET api/v1/account/:number/statements/availables': (call) =>
       closings(statementAccount(call, call.query.subAccount), call.bank.clock.today()).map((date) => ({
-        date,
+        date: writtenDate(date),
       })),
     'GET api/v1/account/:number/statements': async (call) => {
       const account = statementAccount(call, call.query.subOperation);
-      const { date = '' } = call.query;
-      if (!closings(account, call.bank.clock.today()).includes(date))
-        throw new Refusal(404, 'STATEMENT_NOT_FOUND', 'No existe el resumen');
-      return { data: await statementOf(account, call.customer, date) };
+      const end = closings(account, call.bank.clock.today()).find(
+        (date) => writtenDate(date) === call.query.date,
+      );
+      if (!end) throw new Refusal(404, 'STATEMENT_NOT_FOUND', 'No existe el resumen');
+      return { data: await statementOf(account, call.customer, end) };
     },
 
     'GET api/v1/information/accountAverageBalances': ({ bank, customer }) => {

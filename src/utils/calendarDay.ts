@@ -1,6 +1,5 @@
 import { type Dayjs, dayjs } from './dayjs';
 
-const DAY_FIRST = /^(?<day>\d{1,2})\/(?<month>\d{1,2})\/(?<year>\d{4})/;
 const MONTH_FIRST = /^(?<month>\d{1,2})\D(?<day>\d{1,2})\D(?<year>\d{4})/;
 const YEAR_FIRST = /^(?<year>\d{4})\D(?<month>\d{1,2})\D(?<day>\d{1,2})/;
 
@@ -12,9 +11,9 @@ function read(text: string, pattern: RegExp): Dayjs | undefined {
 
 /**
  * A date of the bank as a day of the calendar. "2025-03-10" is 10 March wherever the phone is, while
- * `new Date('2025-03-10')` is the evening of the 9th in Buenos Aires. Reads "DD/MM/YYYY", "MM-DD-YYYY" and
- * "YYYY-MM-DD", and leaves out a time that follows; any other text gives an invalid date.
+ * `new Date('2025-03-10')` is the evening of the 9th in Buenos Aires. Reads "MM-DD-YYYY" and "YYYY-MM-DD", also with
+ * slashes, and leaves out a time that follows; any other text gives an invalid date.
  */
 export function calendarDay(text: string): Dayjs {
-  return read(text, DAY_FIRST) ?? read(text, MONTH_FIRST) ?? read(text, YEAR_FIRST) ?? dayjs(Number.NaN);
+  return read(text, MONTH_FIRST) ?? read(text, YEAR_FIRST) ?? dayjs(Number.NaN);
 }

@@ -3,12 +3,13 @@ import { StyleSheet } from 'react-native';
 import { AppPicture, BodyText, Touchable } from '@/components';
 import { Colors } from '@/theme/Colors';
 import Formatter from '@/utils/Formatter';
+import { fromDayFirst } from '@/utils/fromDayFirst';
 
 type Props = { date: string; onPress: () => void };
 
 export const StatementRow = ({ date, onPress }: Props) => (
   <Touchable onPress={onPress} style={styles.row}>
-    <BodyText medium text={Formatter.date(date)} />
+    <BodyText medium text={Formatter.date(fromDayFirst(date))} />
     <AppPicture name="download" size={24} tintColor={Colors.dodgerBlue} />
   </Touchable>
 );

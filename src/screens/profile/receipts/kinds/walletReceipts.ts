@@ -4,12 +4,10 @@ import { isPaymentVoid } from '@/services/isPaymentVoid';
 import { ModoService } from '@/services/ModoService';
 import type { ModoPaymentResult } from '@/services/ModoService.types';
 import Formatter from '@/utils/Formatter';
+import { fromDayFirst } from '@/utils/fromDayFirst';
 
 import { onlyPage } from '../onlyPage';
 import type { ReceiptKind } from '../ReceiptKind';
-
-/** Returns the day in ISO format. The wallet sends it as "31/12/2024". */
-const dayOf = (moment = '') => moment.slice(0, 10).split('/').reverse().join('-');
 
 const outcomeOf = ({ status }: ModoPaymentResult) => getText(`modo.outcomes.${status}`);
 
@@ -30,7 +28,7 @@ export const walletReceipts: ReceiptKind<ModoPaymentResult> = {
   cellsOf(payment) {
     const outcome = outcomeOf(payment);
     return [
-      Formatter.date(dayOf(payment.created_at)),
+      Formatter.date(fromDayFirst(payment.created_at)),
       outcome ? `${payment.merchant_name} (${outcome})` : payment.merchant_name,
       Formatter.currencyWithSpace(payment.total_amount, payment.currency),
     ];
