@@ -1,12 +1,27 @@
 import { LUMONET_URL } from '@/constants/config';
+import { WRONG_CODE } from '@/constants/serverCodes';
 import SessionStore from '@/store/SessionStore';
 
+import { isRecord } from './http/complete';
 import { HttpClient } from './http/HttpClient';
+import { ServiceError } from './http/ServiceError';
 import { KeychainStore } from './KeychainStore';
+import { perSession } from './perSession';
 import { securePhoneKey } from './securePhoneKey';
 
 const SECURE_PHONE_URL = `${LUMONET_URL}api/v1/secure-phone`;
 const NOTIFICATION_URL = `${LUMONET_URL}api/v1/device/notification-id`;
+
+/** Whether registering this phone has failed in this session for another reason than a wrong code or a lost answer. */
+const registration = perSession(() => ({ isHopeless: false }));
+
+async function register(code: string): Promise<void> {
+  const headers = { 'second-factor-validation-code': code };
+  const answer = await HttpClient.post(SECURE_PHONE_URL, undefined, headers).changesNothing().done();
+  const { publicKey } = (isRecord(answer) ? answer : {}) as { publicKey?: string };
+  if (publicKey) await SecurePhoneService.setPublicKey(publicKey);
+  if (!publicKey || !SecurePhoneService.hasPublicKey()) throw new Error('The phone holds no key');
+}
 
 /**
  * A secure phone confirms operations with a key that the bank made for it, instead of a code by e-mail. It counts as
@@ -14,16 +29,15 @@ const NOTIFICATION_URL = `${LUMONET_URL}api/v1/device/notification-id`;
  */
 export const SecurePhoneService = {
   /** Registers the phone with a code that the customer was sent. Fails when no key is left on the phone. */
-  async makePhoneSecure(code: string): Promise<void> {
-    const headers = { 'second-factor-validation-code': code };
-    const { publicKey } = await HttpClient.post(SECURE_PHONE_URL, undefined, headers)
-      .changesNothing()
-      .record<{
-        publicKey?: string;
-      }>();
-    if (publicKey) await SecurePhoneService.setPublicKey(publicKey);
-    if (!publicKey || !SecurePhoneService.hasPublicKey()) throw new Error('The phone holds no key');
-  },
+  makePhoneSecure: (code: string): Promise<void> =>
+    register(code).catch((error) => {
+      const mayWorkNext = error instanceof ServiceError && (error.isUnclear || error.code === WRONG_CODE);
+      if (!mayWorkNext) registration().isHopeless = true;
+      throw error;
+    }),
+
+  /** Whether registering this phone is worth a try. Without a key that it can keep, each one would fail. */
+  canBecomeSecure: (): boolean => !registration().isHopeless,
 
   /** Deletes the phone's key, so that operations need a code again. The bank isn't told. */
   async unsecure(): Promise<void> {

@@ -27,14 +27,13 @@ type Props = {
 export function SecurePhoneModal({ visible, onSuccess, onClose }: Props) {
   const [step, setStep] = useState<'idle' | 'prompt' | 'code'>('idle');
   const [code, setCode] = useState('');
-  const [makeSecure, setMakeSecure] = useState(isPersonal);
+  const [makeSecure, setMakeSecure] = useState(false);
   const { sendingCode, handleSendCode, handleReSendCode, resetSendCodeLoading } = useSendSecondFactorCode();
   const operation = useSecureOperation(onSuccess, close);
 
   function close() {
     setStep('idle');
     setCode('');
-    setMakeSecure(isPersonal);
     resetSendCodeLoading();
     onClose();
   }
@@ -52,6 +51,7 @@ export function SecurePhoneModal({ visible, onSuccess, onClose }: Props) {
   }, [visible]);
 
   function sendCode() {
+    setMakeSecure(isPersonal && SecurePhoneService.canBecomeSecure());
     setStep('code');
     handleSendCode();
   }

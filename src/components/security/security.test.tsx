@@ -32,13 +32,20 @@ type Sent = { url: string; data?: Record<string, unknown>; headers: Record<strin
 const sent: Sent[] = [];
 const orders = () => sent.filter(({ url }) => url === 'order').map(({ data }) => data);
 let accepts = true;
+const makesSecure = () => ({ data: '{"publicKey":"KEY"}' });
+let register: () => { data: string } = makesSecure;
+const refuse =
+  (status: number, data = '') =>
+  () => {
+    throw { response: { status, data } };
+  };
 
 /** Answers like a bank that accepts one code. */
 function answer({ url, headers }: Sent) {
   const isRightCode = headers['second-factor-validation-code'] === CODE;
-  if (url.endsWith('secure-phone') && isRightCode) return { data: '{"publicKey":"KEY"}' };
+  if (url.endsWith('secure-phone') && isRightCode) return register();
   if (url.endsWith('secure-phone') || (url === 'order' && !accepts))
-    throw { response: { status: 422, data: '{"code":"INVALID_TOKEN"}' } };
+    refuse(422, '{"code":"INVALID_TOKEN"}')();
   return { data: '' };
 }
 jest.spyOn(httpInstance, 'request').mockImplementation(async (config) => {
@@ -46,6 +53,7 @@ jest.spyOn(httpInstance, 'request').mockImplementation(async (config) => {
   return answer(config as unknown as Sent);
 });
 
+let session = 0;
 const closed = jest.fn();
 function Payment() {
   const [visible, setVisible] = useState(true);
@@ -71,9 +79,11 @@ beforeEach(() => {
   mockKept.clear();
   sent.length = 0;
   accepts = true;
+  register = makesSecure;
+  session += 1;
   closed.mockClear();
   Object.assign(SessionStore.user, {
-    token: 'live',
+    token: `session ${session}`,
     deviceCode: 'phone',
     email: 'ana@a.ar',
     isSecure: false,
@@ -124,6 +134,29 @@ describe('an operation', () => {
       title: 'Error al marcar el teléfono como seguro',
       subtitle: 'El código es incorrecto',
     });
+  });
+
+  test.each([
+    ['off', 'if the bank sent no key', () => ({ data: '' }), CODE],
+    ['off', 'if the bank refused to register the phone', refuse(403), CODE],
+    ['on', 'if only the answer got lost', refuse(504), CODE],
+    ['on', 'after a wrong code', makesSecure, '00000000'],
+  ])('offers again to make the phone secure, with the switch %s %s', async (start, _, answers, code) => {
+    register = answers;
+    await pay();
+    await enter(code);
+    await press('Confirmar');
+    await waitFor(() => expect(closed).toHaveBeenCalledTimes(1));
+    expect(orders()).toEqual([]);
+    await screen.unmount();
+
+    register = makesSecure;
+    await pay();
+    await enter(CODE);
+    await press('Confirmar');
+    await waitFor(() => expect(closed).toHaveBeenCalledTimes(2));
+    const proof = start === 'on' ? { publicKeyOfSecurePhone: 'KEY' } : { secondFactorToken: CODE };
+    expect(orders()).toEqual([{ amount: 1, ...proof }]);
   });
 
   test.each([
