@@ -1,4 +1,4 @@
-import { askPracticeBank, report } from './practiceBank';
+import { askPracticeBank, practicePage, report } from './practiceBank';
 import { takePressedLink } from './push';
 
 /** A message of the inbox in the service's format. It arrives as a JSON text. */
@@ -41,7 +41,8 @@ const inboxDoor = (id?: string, change = '') => {
   const path = id === undefined ? '/inbox' : `/inbox/${encodeURIComponent(id)}${change}`;
   return `${path}?customer=${encodeURIComponent(identity)}`;
 };
-const inbox = () => askPracticeBank<KeptMessage[]>(inboxDoor());
+/** Empty if the build uses no service. */
+const inbox = async () => (practicePage('') === undefined ? [] : askPracticeBank<KeptMessage[]>(inboxDoor()));
 
 function answer<Value>(callback: Callback<Value>, value: Promise<Value>, fallback: Value): void {
   value.then(
