@@ -3,6 +3,7 @@ import { writeFile } from 'node:fs/promises';
 import type { Page } from '@playwright/test';
 
 import { clients } from '../sandbox/frame/authorise.ts';
+import { packedPhoto } from '../sandbox/testing/packedPhoto.ts';
 import { drawDocument } from './camera/drawDocument.ts';
 import { drawFace } from './camera/drawFace.ts';
 import { film } from './camera/film.ts';
@@ -114,7 +115,6 @@ export async function takePhotos(page: Page, camera: Camera, document: keyof typ
 }
 
 process.loadEnvFile('.env'); // `clients` reads the API credentials from it
-const PHOTO = Buffer.from([0xff, 0xd8]).toString('base64');
 const person = {
   document: {
     firstName: 'Ana',
@@ -123,11 +123,11 @@ const person = {
     number: '40000001',
     birthDate: '14/03/1994',
     order: '00123456789',
-    frontBase64: PHOTO,
-    backBase64: PHOTO,
+    frontBase64: packedPhoto,
+    backBase64: packedPhoto,
   },
   person: {
-    images: ['NATURAL', 'SMILE'].map((imageType) => ({ imageType, imageBase64: PHOTO })),
+    images: ['NATURAL', 'SMILE'].map((imageType) => ({ imageType, imageBase64: packedPhoto })),
   },
   'special-conditions/': {},
 };

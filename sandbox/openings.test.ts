@@ -5,12 +5,12 @@ import { beforeEach, test } from 'node:test';
 import { addresses } from './areas/addresses.ts';
 import { createApp } from './createApp.ts';
 import { clients } from './frame/authorise.ts';
+import { packedPhoto } from './testing/packedPhoto.ts';
 
 process.loadEnvFile('.env');
 const { app, current } = await createApp();
 
 const MINUTE = 60_000;
-const photo = Buffer.from([0xff, 0xd8, 0xff]).toString('base64');
 const password = createHash('sha512').update('Segura2026').digest('hex');
 const address = {
   streetName: 'Belgrano',
@@ -23,8 +23,8 @@ const address = {
   type: 'DELIVERY',
 };
 const document = {
-  frontBase64: photo,
-  backBase64: photo,
+  frontBase64: packedPhoto,
+  backBase64: packedPhoto,
   firstName: 'JOSÉ',
   lastName: 'MUN\u0303OZ', // some keyboards send the ñ as two characters
   gender: 'M',
@@ -64,7 +64,7 @@ async function fill({ email, step }: Opening, person: object = {}) {
   const outcomes = [
     await step('PUT', 'document', { ...document, ...person }),
     await step('PUT', 'person', {
-      images: ['NATURAL', 'SMILE'].map((imageType) => ({ imageType, imageBase64: photo })),
+      images: ['NATURAL', 'SMILE'].map((imageType) => ({ imageType, imageBase64: packedPhoto })),
     }),
     await step('PUT', 'special-conditions/', { isPep: false }),
     await step('PUT', 'personal-details', { address, email }),
@@ -164,6 +164,7 @@ for (const [situation, person, outcome] of [
   ['is refused if they are a customer already', { number: '30123456' }, 'CHECK_DOCUMENT_EXISTENCE'],
   ['is refused if they are a minor', { birthDate: '14/03/2015' }, 'CHECK_AGE'],
   ['is refused if their birth date doesn’t exist', { birthDate: '00/00/0000' }, 'BAD_REQUEST'],
+  ['is refused if a photo isn’t packed', { backBase64: '/9g=' }, 'BAD_REQUEST'],
 ] as const) {
   test(`an applicant ${situation}`, async () => {
     assert.equal(await fill(await start(), person), outcome);

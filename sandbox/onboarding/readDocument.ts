@@ -1,5 +1,6 @@
 import { readFile } from 'node:fs/promises';
 import { fileURLToPath } from 'node:url';
+import { gunzipSync } from 'node:zlib';
 
 import { prepareZXingModule, readBarcodes } from 'zxing-wasm/reader';
 
@@ -13,10 +14,18 @@ async function loadReader() {
   prepareZXingModule({ overrides: { wasmBinary: buffer } });
 }
 
-/** Decodes a photo of the app, a JPEG in Base64. Returns `undefined` for anything else. */
-export function photoOf(base64: unknown) {
-  const bytes = Buffer.from(String(base64), 'base64');
-  return bytes[0] === 0xff && bytes[1] === 0xd8 ? bytes : undefined;
+/**
+ * Unpacks an identity picture: a JPEG in Base64, compressed by gzip, and again in Base64. Returns `undefined` for
+ * anything else.
+ */
+export function photoOf(packed: unknown) {
+  try {
+    const base64 = gunzipSync(Buffer.from(String(packed), 'base64')).toString();
+    const bytes = Buffer.from(base64, 'base64');
+    return bytes[0] === 0xff && bytes[1] === 0xd8 ? bytes : undefined;
+  } catch {
+    return undefined;
+  }
 }
 
 /** Reads a person's data from the barcode on one of the photos. Returns `undefined` if there is none to read. */

@@ -7,8 +7,8 @@ import { noop } from '@/utils/noop';
 import type { DniData } from './DniData';
 import type { LifeTestKind } from './lifeTests';
 
-/** A cropped photo: a file to show, and its `base64` to send to the bank. */
-export type Picture = Photo & { base64: string };
+/** A cropped photo: a file to show, and its content, `packed` for the bank. */
+export type Picture = Photo & { packed: string };
 
 /** The applicant's photos and data, as far as the steps have collected them. */
 export type Identity = {

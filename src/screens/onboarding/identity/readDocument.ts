@@ -6,8 +6,8 @@ import type { Identity } from './IdentityProvider';
 /** Has the bank read the applicant's data from the photos of the document. */
 export async function readDocument({ front, back }: Identity): Promise<DniData> {
   const reading = await OnboardingService.getDniInfo({
-    front: front?.base64 ?? '',
-    back: back?.base64 ?? '',
+    front: front?.packed ?? '',
+    back: back?.packed ?? '',
   });
   return {
     documentOrderId: reading.orderId,

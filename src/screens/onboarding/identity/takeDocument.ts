@@ -2,6 +2,7 @@ import type { CameraHandle } from '@/components/cameras/Camera.types';
 import { cropPhoto } from '@/platform/photos';
 
 import type { Picture } from './IdentityProvider';
+import { packPicture } from './packPicture';
 
 /** Width of the frame that the preview shows, as a share of the photo's; `HEIGHT` is a share of that width. */
 const FRAME = 0.9;
@@ -12,10 +13,11 @@ export async function takeDocument(camera: CameraHandle): Promise<Picture> {
   const photo = await camera.capture();
   const width = FRAME * photo.width;
   const height = HEIGHT * width;
-  return cropPhoto(photo, {
+  const cropped = await cropPhoto(photo, {
     x: (photo.width - width) / 2,
     y: (photo.height - height) / 2,
     width,
     height,
   });
+  return packPicture(cropped);
 }

@@ -11,8 +11,8 @@ type Failure = Promise<ServiceError | undefined>;
 export const sendDocument = ({ front, back }: Identity, document: DniData): Failure =>
   sendStep(() =>
     OnboardingService.documentData({
-      frontBase64: front?.base64 ?? '',
-      backBase64: back?.base64 ?? '',
+      frontBase64: front?.packed ?? '',
+      backBase64: back?.packed ?? '',
       firstName: document.names,
       lastName: document.lastNames,
       gender: document.gender,
@@ -28,8 +28,8 @@ export const sendFace = ({ selfie, lifeTest }: Identity, { documentOrderId }: Dn
     OnboardingService.selfieData({
       documentOrderId,
       images: [
-        { imageBase64: selfie?.base64 ?? '', imageType: 'NATURAL' },
-        { imageBase64: lifeTest?.base64 ?? '', imageType: lifeTest?.gesture.obType ?? '' },
+        { imageBase64: selfie?.packed ?? '', imageType: 'NATURAL' },
+        { imageBase64: lifeTest?.packed ?? '', imageType: lifeTest?.gesture.obType ?? '' },
       ],
     }),
   );
