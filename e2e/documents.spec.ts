@@ -148,6 +148,18 @@ test('changed documents don’t count as sent if the bank is checking the earlie
   ).toBeVisible();
 });
 
+test('a form with a question that the app can’t ask leads to the web form', async ({ page, bank }) => {
+  const question = { id: '1', title: '¿Desde cuándo?', type: 'DATE', details: { title: '', options: [] } };
+  const body = { title: 'Contanos de tus ingresos', questions: [question] };
+  await bank.fault({ path: 'api/v1/requisites-forms/DollarMEP', status: 200, body, delayMs: 1000 });
+  await openForm(page);
+  await expect(page.getByRole('heading', { name: 'Documentación requerida' })).toBeVisible();
+  await expect(page.getByText('¿Qué tipo de documentación')).toBeVisible();
+  await expect(page.getByTestId('DIADocFormScreen.continue')).toBeHidden();
+  await page.keyboard.press('Escape');
+  await expect(page.getByTestId('yellowCardAlert')).toBeVisible();
+});
+
 test('if documents can’t be sent from the app, it leads to the web form', async ({ page, bank }) => {
   await bank.flow('mep_doc_in_app', false);
   await openForm(page);

@@ -17,7 +17,7 @@ export function DIADocFormScreen({ navigation, route }: DocInAppScreenProps<'DIA
   const { dynamicForm, loading, askAgain } = useDynamicForm(product, (isOpen) => {
     if (isOpen) return showRequired();
     Analytics.track(Events.DIA.MODAL_WEBFORM_MEP);
-    sheets.show('webForm');
+    sheets.closeThen(() => sheets.show('webForm')); // the list of required documents may be open
   });
 
   function showRequired() {
