@@ -68,7 +68,7 @@ test('an applicant opens an account with a friend’s referral code, on a phone 
   await expect(page.getByText('¿Seguimos?')).toBeHidden();
 });
 
-test('a friend’s code can be corrected, and leaves the page if the bank refuses it later', async ({
+test('a friend’s code can be corrected, and doesn’t stop an application if the bank refuses it later', async ({
   page,
   bank,
 }) => {
@@ -89,8 +89,8 @@ test('a friend’s code can be corrected, and leaves the page if the bank refuse
   await bank.fault({ method: 'PUT', path: 'api/v1/onboardings/*/referred-code', status: 409 });
   await page.getByTestId('PreOB.email').fill(EMAIL);
   await page.getByTestId('PreOB.sendEmail').click();
-  await expect(page.getByText('¡Ocurrió un error!')).toBeVisible();
-  await page.keyboard.press('Escape');
+  await expect(page.getByText('Tu código de invitación ya no es válido')).toBeVisible();
+  await page.getByText('No me llegó ningún email').click();
   await expect(page.getByText('cada uno recibe')).toBeHidden();
 
   // An accepted code counts even if the bank says nothing about its gift.
@@ -305,6 +305,12 @@ test('an application keeps everything that was entered, though one call after th
 
   await bank.clock(new Date(Date.now() + 2 * 60_000));
   await page.goto(await mailedLink(bank, EMAIL));
+  const conflict = { status: 409, body: { message: 'CONFLICT' } };
+  await bank.fault({ path: 'api/v1/onboardings/validate-username', ...conflict });
+  await page.getByTestId('OBStepCreateUserScreen.username').fill('anapaz');
+  await page.getByTestId('OBStepCreateUserScreen.next').click();
+  await expect(page.getByText('¡Ocurrió un error!')).toBeVisible();
+  await page.keyboard.press('Escape');
   await bank.fault({ path: 'api/v1/account/products', status: 500 });
   await chooseCredentials(page, 'anapaz', PASSWORD);
   await page.getByTestId('DoneScreen.buttonContinue').click();

@@ -296,6 +296,7 @@ export const onboarding = {
   },
   openingHelp: {
     allowCamera: 'Permitila en los ajustes y volvé a entrar a este paso.',
+    codeRefused: 'Tu código de invitación ya no es válido.',
     freeCamera: 'Fijate que esté conectada y que no la use otra app, y volvé a entrar a este paso.',
     gestureNotSeen:
       'Si no vemos tu gesto, buscá más luz y acercá la cara. Si sigue igual, probá con otro teléfono: ahí empezás de nuevo.',

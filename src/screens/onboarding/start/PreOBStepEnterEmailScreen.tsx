@@ -65,8 +65,9 @@ export default function PreOBStepEnterEmailScreen() {
       await whileHere(waitFor(startOpening(email)).finally(() => setEmail('')));
       navigation.navigate('OBStack', { screen: 'PreOBStepOpenEmailScreen', params: { currentMail: email } });
     } catch (error) {
-      showBenefit(); // none any more, if the bank has refused the friend's code
-      void showStartError(error, () => navigation.navigate('RootStack', { screen: 'LoginScreen' }));
+      void showStartError(error, () => navigation.navigate('RootStack', { screen: 'LoginScreen' }), {
+        CONFLICT: 'OB.errors.invalidMail',
+      });
     }
   }
 
@@ -83,7 +84,7 @@ export default function PreOBStepEnterEmailScreen() {
     <ContainerParent loading={loading} testID="PreOBStepEnterEmailScreen">
       <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
         <View style={styles.referral}>
-          <ReferralCodeInput isSending={loading} onSetValidCode={showBenefit} />
+          <ReferralCodeInput onSetValidCode={showBenefit} />
         </View>
         <Environment />
         {benefit ? (

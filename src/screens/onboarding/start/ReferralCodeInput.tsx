@@ -26,16 +26,10 @@ const PICTURES = { empty: 'gift_shadow', success: undefined, refused: 'close' } 
 
 const empty = (): CodeState => ({ kind: 'empty', label: getText('referrals.labelInput') });
 
-type Props = {
-  /** Whether the applicant's address is being sent. The code goes along, and is forgotten if the bank refuses it. */
-  isSending: boolean;
-  onSetValidCode: () => void;
-};
-
 /** Takes the code of a friend who banks here: typed, or brought by the link that the friend sent. */
-export function ReferralCodeInput({ isSending, onSetValidCode }: Props) {
+export function ReferralCodeInput({ onSetValidCode }: { onSetValidCode: () => void }) {
   const invitation = useStore(({ app }) => app.referralCode);
-  const isHere = useIsFocused() && !isSending;
+  const isHere = useIsFocused();
   const [shown, setShown] = useState(false);
   const [state, setState] = useState(empty);
   const [editing, setEditing] = useState(false);

@@ -5,11 +5,13 @@ import {
   referralSuccessBody,
   referralSuccessTitle,
 } from '@/constants/storageKeys';
+import { getText } from '@/i18n/getText';
 import { attribution } from '@/platform/attribution';
 import * as storage from '@/platform/storage';
 import { Analytics } from '@/services/Analytics';
 import { ServiceError } from '@/services/http/ServiceError';
 import { OnboardingService } from '@/services/OnboardingService';
+import Toast from '@/utils/Toast';
 
 import { bringReferral } from '../bringReferral';
 
@@ -41,9 +43,9 @@ async function instead(start: () => Promise<void>): Promise<void> {
   }
 }
 
-/** Forgets a referral code that the bank refuses, since every start would fail with it. Other failures keep it. */
+/** Forgets a referral code that the bank refuses after all, though the page promised a gift. Other failures keep it. */
 async function forgetRefusedReferral(error: unknown): Promise<void> {
   if (ServiceError.from(error).isUnclear) return;
   await Promise.all([referralCodeKey, referralSuccessTitle, referralSuccessBody].map(storage.removeItem));
-  throw error;
+  Toast.show(getText('openingHelp.codeRefused'), Toast.duration.LONG);
 }
