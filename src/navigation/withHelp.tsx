@@ -1,24 +1,19 @@
 import { type ComponentType, useEffect, useState } from 'react';
 
 import { TooltipService } from '@/services/TooltipService';
-import type { SessionHelp } from '@/store/SessionHelp';
-import SessionStore from '@/store/SessionStore';
 
 import { LoadAgain } from './LoadAgain';
 import { ScreenLoading } from './ScreenLoading';
 
-/** Wraps a screen with a legal text to accept. It opens once the text is loaded, so that the customer can read it. */
-export const withHelp = <Props extends object>(
-  Screen: ComponentType<Props>,
-  read: (help: SessionHelp) => string | undefined,
-) =>
+/** Wraps a screen with a legal text to accept. It opens once the bank's texts are loaded, so that customers can read it. */
+export const withHelp = <Props extends object>(Screen: ComponentType<Props>) =>
   function HelpedScreen(props: Props) {
     const [state, setState] = useState<'loading' | 'failed' | 'there'>(() =>
-      read(SessionStore.help) ? 'there' : 'loading',
+      TooltipService.isLoaded() ? 'there' : 'loading',
     );
     useEffect(() => {
       if (state !== 'loading') return;
-      TooltipService.need(read).then(
+      TooltipService.need().then(
         () => setState('there'),
         () => setState('failed'),
       );

@@ -35,6 +35,17 @@ test('an answer without help texts, or a failure, keeps those that are loaded', 
   expect(SessionStore.help).toBe(known);
 });
 
+test('whoever needs the help texts gets on without one that the bank lacks, but not before they have loaded', async () => {
+  SessionStore.help = {};
+  answer.mockClear().mockRejectedValueOnce(new ServiceError(503)).mockResolvedValueOnce({});
+  await expect(TooltipService.need()).rejects.toThrow();
+  await expect(TooltipService.need()).rejects.toThrow();
+  answer.mockResolvedValue({ help: {} });
+  expect((await TooltipService.need()).fixedTerms?.legalText).toBeUndefined();
+  await TooltipService.need();
+  expect(answer).toHaveBeenCalledTimes(3);
+});
+
 test('a failure is shown before the login, but not during a session', async () => {
   const [before, inside] = [new ServiceError(503), new ServiceError(503)];
   answer.mockRejectedValue(before);

@@ -19,7 +19,8 @@ function complete(help: SessionHelp): SessionHelp {
 
 async function load(): Promise<void> {
   const { help } = await HttpClient.get(`${LUMONET_URL}api/v1/tooltip`).record<{ help?: SessionHelp }>();
-  if (help && typeof help === 'object') SessionStore.help = complete(help);
+  if (!help || typeof help !== 'object') throw new ServiceError(undefined);
+  SessionStore.help = complete(help);
 }
 
 export const TooltipService = {
@@ -35,11 +36,11 @@ export const TooltipService = {
     }
   },
 
-  /** A help text or limit that the caller can't do without. Loads it if it is missing, and fails if it still is. */
-  async need<Part>(read: (help: SessionHelp) => Part | undefined): Promise<Part> {
-    if (!read(SessionStore.help)) await load();
-    const part = read(SessionStore.help);
-    if (!part) throw new ServiceError(undefined);
-    return part;
+  isLoaded: () => SessionStore.help.transfersHelp !== undefined, // `complete` adds it even to an empty record
+
+  /** Returns the help texts and limits, of which the bank may leave out any. Throws if they can't be loaded. */
+  async need(): Promise<SessionHelp> {
+    if (!TooltipService.isLoaded()) await load();
+    return SessionStore.help;
   },
 };

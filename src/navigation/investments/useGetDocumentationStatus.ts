@@ -14,8 +14,8 @@ import type { DocumentationStatusMessage } from './StatusCardData';
 /** Loads the status of the documents. Throws if the bank doesn't send it, or has no text for it. */
 async function readStatus(product: EnumProduct, send: (answer: DocumentationStatus) => void) {
   const answer = await DocInAppService.getDocumentationStatus(product);
-  const text = await TooltipService.need(({ docInApp }) => docInApp?.[answer.status]);
-  const { title, body } = JSON.parse(text);
+  const { docInApp } = await TooltipService.need();
+  const { title, body } = JSON.parse(String(docInApp?.[answer.status]));
   const canSend = answer.action === NEEDS_DOCUMENTS;
   const button = { label: getText('dia.status.button.label'), onPress: () => send(answer) };
   return {

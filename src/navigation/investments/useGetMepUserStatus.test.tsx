@@ -22,6 +22,7 @@ beforeEach(() => {
     fixedTerms: {},
     login: {},
     modo: {},
+    transfersHelp: '',
     dolarMEP: {
       RECENTLY_ONBOARDED: '{"title":"Falta poco","body":"Esperá un día."}',
       SOME_OPTIONS_ARE_DISABLED: 'Podés vender.',

@@ -3,7 +3,6 @@ import { EnumMessage } from '@/constants/EnumMessage';
 import { DollarMepService } from '@/services/DollarMepService';
 import type { MepAccountState, MepUserStatus } from '@/services/DollarMepService.types';
 import { TooltipService } from '@/services/TooltipService';
-import SessionStore from '@/store/SessionStore';
 import { useAnswer } from '@/utils/useAnswer';
 
 import type { DocumentationStatusMessage, MepStatusCard, StatusCardData } from './StatusCardData';
@@ -32,9 +31,9 @@ const documentsCard = ({ type, data }: DocumentationStatusMessage): MepStatusCar
 /** Makes a card of the bank's text for the reason. With an investment account, it adds that some options still work. */
 async function reasonCard(reason: string, hasMepAccount: HasMepAccount): Promise<MepStatusCard> {
   try {
-    const text = await TooltipService.need(({ dolarMEP }) => dolarMEP?.[reason]);
-    const data: StatusCardData = JSON.parse(String(text));
-    const stillOpen = SessionStore.help.dolarMEP?.SOME_OPTIONS_ARE_DISABLED;
+    const { dolarMEP } = await TooltipService.need();
+    const data: StatusCardData = JSON.parse(String(dolarMEP?.[reason]));
+    const stillOpen = dolarMEP?.SOME_OPTIONS_ARE_DISABLED;
     const body = hasMepAccount ? [data.body, stillOpen].join('\n\n') : data.body;
     return { warningVisible: true, data: { ...data, body } };
   } catch {

@@ -19,7 +19,7 @@ import { FixedTermsUvaScreen } from './uva/FixedTermsUvaScreen';
 const noHeader = { headerShown: false };
 
 const Stack = createStack<FixedTermsStackParams>();
-const confirmation = withHelp(FixedTermConfirmScreen, ({ fixedTerms }) => fixedTerms?.legalText);
+const confirmation = withHelp(FixedTermConfirmScreen);
 
 /** The screens for fixed-term deposits: the customer's own, and a new one. */
 export default function FixedTermsStack() {

@@ -53,8 +53,8 @@ const hubHeader = (screen: Screen<'InvestmentSelectorScreen'>): NativeStackNavig
   ),
 });
 
-const purchase = withHelp(DolarMepBuyScreen, ({ dolarMEP }) => dolarMEP?.buyLegalText);
-const sale = withHelp(DolarMepSellScreen, ({ dolarMEP }) => dolarMEP?.sellLegalText);
+const purchase = withHelp(DolarMepBuyScreen);
+const sale = withHelp(DolarMepSellScreen);
 const tradingHeader = (screen: Screen<'DolarMepMainScreen'>): NativeStackNavigationOptions => ({
   ...blueScreen(screen),
   headerRight: () => <MainScreenMenu />,

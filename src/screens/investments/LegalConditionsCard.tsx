@@ -13,9 +13,10 @@ type Props = {
   stylesButton?: StyleProp<ViewStyle>;
 };
 
-/** A card that shows a legal text when its title is pressed. */
+/** A card that shows a legal text when its title is pressed. Hidden if the bank has none. */
 export function LegalConditionsCard({ title, legalBodyText, style, stylesButton }: Props) {
   const [isOpen, setOpen] = useState(false);
+  if (!legalBodyText) return null;
   return (
     <View style={[styles.card, style]}>
       <Touchable

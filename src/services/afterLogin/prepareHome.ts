@@ -32,7 +32,7 @@ async function askInvestments(profile: Promise<string>, phone: Promise<void>): P
 export async function prepareHome(): Promise<void> {
   void checkWhiteList();
   const phone = checkValidatedPhone();
-  briefly(() => TooltipService.need(({ transfersHelp }) => transfersHelp)).catch(noop); // retries what failed at start-up
+  briefly(TooltipService.need).catch(noop); // retries what failed at start-up
   const profile = briefly(() => needInvestorProfile({ isAnew: true }));
   profile.catch(noop); // reported below, unless the accounts fail to load: the login then reports that instead
   const accounts = await SavingAccountService.getSavingsAccount();

@@ -8,11 +8,12 @@ import { Colors } from '@/theme/Colors';
 
 type Props = { isAccepted: boolean; onToggle: () => void };
 
-/** A checkbox to accept the affidavit. Pressing its label only opens the text. */
+/** A checkbox to accept the affidavit. Pressing its label only opens the text, if the bank has one. */
 export function Affidavit({ isAccepted, onToggle }: Props) {
   const [isOpen, setOpen] = useState(false);
   const flip = () => setOpen(!isOpen);
   const label = getText('acceptDDJJ');
+  const text = SessionStore.help.fixedTerms?.legalText;
   return (
     <View>
       <View style={styles.row}>
@@ -22,12 +23,14 @@ export function Affidavit({ isAccepted, onToggle }: Props) {
           onClick={onToggle}
           testID="FixedTermConfirmScreen.affidavit"
         />
-        <Touchable aria-expanded={isOpen} onPress={flip} style={styles.label}>
+        <Touchable aria-expanded={isOpen} onPress={text ? flip : onToggle} style={styles.label}>
           <BodyText text={label} style={styles.words} />
-          <Zivu name={isOpen ? 'chevron-down' : 'chevron-right'} size={24} color={Colors.mineShaft} />
+          {text ? (
+            <Zivu name={isOpen ? 'chevron-down' : 'chevron-right'} size={24} color={Colors.mineShaft} />
+          ) : null}
         </Touchable>
       </View>
-      {isOpen ? <SecondLine text={SessionStore.help.fixedTerms?.legalText} onPress={flip} /> : null}
+      {isOpen ? <SecondLine text={text} onPress={flip} /> : null}
     </View>
   );
 }

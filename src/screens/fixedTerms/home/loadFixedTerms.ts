@@ -15,6 +15,6 @@ export async function loadFixedTerms() {
     FixedTermService.pendings(false, currentDay()),
   );
   if (notice) return { isClosed: true, notice } as const;
-  TooltipService.need(({ fixedTerms }) => fixedTerms?.tempStockLimit).catch(noop); // the limit for a new deposit
+  TooltipService.need().catch(noop); // the limit for a new deposit
   return { isClosed: false, ...depositsOf(answer) } as const;
 }

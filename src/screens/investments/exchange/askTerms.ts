@@ -1,7 +1,6 @@
 import { ExchangeService } from '@/services/ExchangeService';
 import { ServiceError } from '@/services/http/ServiceError';
 import { TooltipService } from '@/services/TooltipService';
-import SessionStore from '@/store/SessionStore';
 import type { FormattedAccount } from '@/utils/formatAccount';
 
 import { type ExchangeTerms, termsOf } from './exchangeAmounts';
@@ -12,9 +11,9 @@ export async function askTerms(
   destination: FormattedAccount,
 ): Promise<ExchangeTerms> {
   // Loads the confirmation's legal text, and with it the taxes that the prices may lack.
-  await TooltipService.need(({ coinTransactions }) => coinTransactions?.legalText);
+  const { coinTransaction } = await TooltipService.need();
   const rates = await ExchangeService.getCurrencies([origin, destination]);
-  const terms = termsOf(rates, origin.currency, destination.currency, SessionStore.help.coinTransaction);
+  const terms = termsOf(rates, origin.currency, destination.currency, coinTransaction);
   if (!terms) throw new ServiceError(undefined);
   return terms;
 }

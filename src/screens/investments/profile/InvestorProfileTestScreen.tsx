@@ -13,7 +13,7 @@ import { InvestorTestSkeleton } from './InvestorTestSkeleton';
 async function askQuestions(): Promise<InvestorProfileQuestion> {
   const [test] = await Promise.all([
     DollarMepService.getProfileTestQuestions(),
-    TooltipService.need(({ investorProfile }) => investorProfile?.tyc).catch(noop),
+    TooltipService.need().catch(noop),
   ]);
   if (test.questions.length === 0) throw new ServiceError(undefined);
   return test;

@@ -71,7 +71,7 @@ export function useGetPayDetails(qr: string, navigation: ModoNavigation<'EnterAm
     isFixed: true, // if the shop sets the amount while the customer types one, the page would load for ever
     async ask() {
       void reloadAccounts(); // so that money which has just arrived can pay
-      TooltipService.need(({ modo }) => modo?.maxLimitPayment).catch(noop); // loads the limits for the amount
+      TooltipService.need().catch(noop); // loads the limits for the amount
       const details = await findPayDetails({ qr, accessToken, isWanted });
       const internal_code = whyUnpayable(details);
       if (internal_code) throw new ServiceError(undefined, '', '', { internal_code });
