@@ -55,7 +55,6 @@ export const fixedTerms = area<PerCustomer<Deposit[]>>({
         from: { account, kind: 'investment', description: 'Plazo fijo', reference: `${term} días` },
       });
       const created = bank.clock.today();
-      const { affidavit } = order;
       keep(bank, depositsOf(customer), {
         operation,
         account,
@@ -64,7 +63,6 @@ export const fixedTerms = area<PerCustomer<Deposit[]>>({
         rate,
         term,
         instruction,
-        affidavit,
         created,
         end: addDays(created, term),
         isOver: false,
@@ -125,7 +123,6 @@ const listed = ({ account, ...deposit }: Deposit): FixedTermRow => ({
   term: deposit.term,
   operationDate: deposit.created,
   statusType: deposit.isOver ? 'INACTIVE' : 'ACTIVE',
-  ...(deposit.affidavit && { affidavit: deposit.affidavit }),
 });
 
 function keep(bank: Bank, deposits: Deposit[], deposit: Deposit) {

@@ -10,7 +10,6 @@ export type Deposit = {
   rate: number;
   term: number;
   instruction: BanTotalFixedTermActionType;
-  affidavit?: string | undefined;
   created: string;
   end: string;
   isOver: boolean;

@@ -46,7 +46,6 @@ function fixedTermOf(row: T.FixedTermRow & { name: string }): T.FixedTerm {
     status: row.status,
     operationDate: row.operationDate,
     statusType: row.statusType,
-    affidavit: row.affidavit,
   };
 }
 
@@ -58,7 +57,6 @@ type Order = {
   interest: number;
   rate: number;
   tokenValidate: SecondFactorToken | null;
-  affidavit: string | undefined;
 };
 
 const requestOf = ({ account, ...order }: Order): T.FixedTermCreateRequest => ({
@@ -76,7 +74,6 @@ const requestOf = ({ account, ...order }: Order): T.FixedTermCreateRequest => ({
   rate: order.rate,
   source: 'LUMONET_APP',
   term: order.term,
-  affidavit: order.affidavit,
 });
 
 /** Fixed-term deposits: money invested for a number of days at a rate known beforehand. */

@@ -30,7 +30,6 @@ export type FixedTermRow = {
   status?: string;
   operationDate: string;
   statusType: 'ACTIVE' | 'INACTIVE';
-  affidavit?: string;
 };
 
 export type FixedTerm = {
@@ -57,7 +56,6 @@ export type FixedTerm = {
   status: string | undefined;
   operationDate: string;
   statusType: 'ACTIVE' | 'INACTIVE';
-  affidavit: string | undefined;
 };
 
 /** What a deposit would bring, for one term. */
@@ -101,5 +99,4 @@ export type FixedTermCreateRequest = {
   rate: number;
   source: 'LUMONET_APP';
   term: number;
-  affidavit: string | undefined;
 };

@@ -18,7 +18,6 @@ import {
 import type { SavingAccount } from '@/services/SavingAccountService.types';
 import type { SecondFactorToken } from '@/services/SecondFactorToken';
 import { alertWrongCode } from '@/store/alertWrongCode';
-import SessionStore from '@/store/SessionStore';
 import { showGenericError } from '@/store/showGenericError';
 import { navigationRef } from '@/utils/navigationRef';
 
@@ -46,7 +45,6 @@ export const constitution = (
           rate: row.rate,
           interest: row.interests,
           tokenValidate: secondFactor,
-          affidavit: SessionStore.help.fixedTerms?.legalText,
         });
       },
       idIn: ({ operation }) => operation,
