@@ -2,6 +2,7 @@ import { FixedTermAction } from './FixedTermAction';
 import { FixedTermService } from './FixedTermService';
 import type { FixedTermRow } from './FixedTermService.types';
 import { Request } from './http/Request';
+import { ServiceError } from './http/ServiceError';
 import { SavingAccountService } from './SavingAccountService';
 import type { SavingAccount } from './SavingAccountService.types';
 
@@ -24,6 +25,13 @@ test('lists the active deposits of the last year, or all of them, also on 29 Feb
     params: { account: '234', dateFrom: '2027-02-28', dateTo: '2028-03-01', operationType: '9' },
   });
   jest.useRealTimers();
+});
+
+test('a customer without deposits has none even if the bank answers 404; other failures stay failures', async () => {
+  bank.mockRejectedValue(new ServiceError(404, 'NOT_FOUND'));
+  expect(await FixedTermService.pendings(false)).toEqual([]);
+  bank.mockRejectedValue(new ServiceError(500));
+  await expect(FixedTermService.pendings(false)).rejects.toMatchObject({ status: 500 });
 });
 
 test.each([

@@ -7,6 +7,7 @@ import { numbered } from '@/utils/numbered';
 
 import type * as T from './FixedTermService.types';
 import { HttpClient } from './http/HttpClient';
+import { noneAt404 } from './http/noneAt404';
 import { SavingAccountService } from './SavingAccountService';
 import type { SavingAccount } from './SavingAccountService.types';
 import type { SecondFactorToken } from './SecondFactorToken';
@@ -121,7 +122,9 @@ export const FixedTermService = {
       dateFrom: today.subtract(1, 'year').format('YYYY-MM-DD'),
       dateTo,
       operationType: account.operationType,
-    }).list({ creationDate: '', amount: 0, interests: 0 });
+    })
+      .list<T.FixedTermRow>({ creationDate: '', amount: 0, interests: 0 })
+      .catch(noneAt404([]));
   },
 
   async pendings(onlyActive = true, dateTo = latestDay()): Promise<T.FixedTerm[]> {

@@ -2,6 +2,7 @@ import { EnumLoanType } from '@/constants/EnumLoans';
 import { WRONG_CODE } from '@/constants/serverCodes';
 import { type OrderOnce, orderOnce } from '@/navigation/confirm/orderOnce';
 import { carefulSender } from '@/services/carefulSender';
+import { noneAt404 } from '@/services/http/noneAt404';
 import { ServiceError } from '@/services/http/ServiceError';
 import { LoanService } from '@/services/LoanService';
 import type { TwoValidations } from '@/services/LoanService.types';
@@ -44,8 +45,8 @@ export const takeOnce = ({
         }
       },
       async list() {
-        const { activeLoans, canceledLoans } = await LoanService.getLoans(account);
-        return [...activeLoans, ...canceledLoans]; // a refinancing ends the earlier loan
+        const loans = await LoanService.getLoans(account).catch(noneAt404(undefined));
+        return loans ? [...loans.activeLoans, ...loans.canceledLoans] : []; // a refinancing ends the earlier loan
       },
       idOf: ({ loanId }) => String(loanId),
       // A module that this version doesn't know may be the new debt.
