@@ -9,7 +9,7 @@ export function requestOf(
   { paymentDetails, qr, method, plan }: ModoPaymentData,
   { accessToken, cvv, cbu }: Credentials,
 ): ModoPaymentRequest {
-  const { status, total_amount, installmentFinancing = [] } = paymentDetails;
+  const { status, total_amount } = paymentDetails;
   const { id, card } = method;
   return {
     qr,
@@ -18,7 +18,6 @@ export function requestOf(
       ? { id, type: 'CARD', ...(cvv && { cvv }) }
       : { id, type: 'ACCOUNT', ...(cbu && { cbu }) },
     ...(status === 'OPEN' && total_amount !== undefined && { total_amount }),
-    // Plans that the app has made up are left out: the wallet doesn't know them.
-    ...(plan && installmentFinancing.includes(plan) && { installment: plan.installments }),
+    ...(plan && plan.installments.real_quantity > 1 && { installment: plan.installments }),
   };
 }
