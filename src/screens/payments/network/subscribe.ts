@@ -12,7 +12,7 @@ type Subscription = PMCAccession & {
   client?: Omit<PMCClient, 'terminal'>;
 };
 
-async function isSaved({ company, client_id }: PMCAccession): Promise<boolean> {
+export async function isSubscribed({ company, client_id }: PMCAccession): Promise<boolean> {
   const accessions = (await loadDebts())?.accessions ?? [];
   return accessions.some((each) => each.client_id === client_id && each.company.id === company.id);
 }
@@ -28,5 +28,5 @@ export const subscribe = (subscription: Subscription): Promise<void> =>
         subscription_type: saves ? PMCConstants.ADD_SERVICE : PMCConstants.REMOVE_SERVICE,
         description: '',
       }),
-    isDone: async (wanted) => (await isSaved(wanted)) === wanted.saves,
+    isDone: async (wanted) => (await isSubscribed(wanted)) === wanted.saves,
   })(subscription);

@@ -34,6 +34,37 @@ test('a payment counts as made even if the answer lacks data for the receipt', a
   expect(ticket).toThrow();
 });
 
+test.each([
+  ['in this confirmation', [undefined], []],
+  ['before', [], [{ client_id: '1002', company }]],
+])(
+  'a bill can be paid though the network refuses to save its service twice: saved %s',
+  async (_, accepted, accessions) => {
+    const save = jest
+      .spyOn(PMCService, 'subscription')
+      .mockReset()
+      .mockRejectedValue(new ServiceError(409, 'KNOWN'));
+    for (const answer of accepted) save.mockResolvedValueOnce(answer);
+    jest.spyOn(PMCService, 'getDebts_details').mockResolvedValue({ debts: [], accessions } as never);
+    const payment = jest.spyOn(PMCService, 'postPayment');
+    const pay = billSender();
+    for (const _refused of accepted) {
+      payment.mockRejectedValueOnce(new ServiceError(409, 'INSUFFICIENT_BALANCE'));
+      await expect(pay({ ...order, saves: true })).rejects.toMatchObject({ code: 'INSUFFICIENT_BALANCE' });
+    }
+    payment.mockResolvedValue({ payment: { transaction_number: '79' } } as PMCPaymentResult);
+    await expect(pay({ ...order, saves: true })).resolves.toBeDefined();
+  },
+);
+
+test('a bill isn’t paid if its service can’t be saved', async () => {
+  jest.spyOn(PMCService, 'subscription').mockReset().mockRejectedValue(new ServiceError(409, 'B44'));
+  jest.spyOn(PMCService, 'getDebts_details').mockResolvedValue({ debts: [], accessions: [] });
+  const payment = jest.spyOn(PMCService, 'postPayment').mockClear();
+  await expect(billSender()({ ...order, saves: true })).rejects.toMatchObject({ code: 'B44' });
+  expect(payment).not.toHaveBeenCalled();
+});
+
 test('a payment whose answer got lost is found, though the bank lists the client’s number without its zeros', async () => {
   const listed = {
     transactionNumber: '78',

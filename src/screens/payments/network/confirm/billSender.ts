@@ -2,6 +2,7 @@ import { EnumErrorPMC } from '@/constants/EnumPMC';
 import { WRONG_CODE } from '@/constants/serverCodes';
 import { carefulSender } from '@/services/carefulSender';
 import { ServiceError } from '@/services/http/ServiceError';
+import { lookOnce } from '@/services/lookFor';
 import type { PaymentHistoryItem } from '@/services/PaymentService.types';
 import { PMCService } from '@/services/PMCService';
 import type {
@@ -20,7 +21,7 @@ import { saveFirst } from '@/services/saveFirst';
 import type { PaymentTicketRequest } from '@/services/TemplateService.types';
 import { isSameNumber } from '@/utils/texts';
 
-import { subscribe } from '../subscribe';
+import { isSubscribed, subscribe } from '../subscribe';
 
 export type BillOrder = {
   organization: PMCCompany;
@@ -73,6 +74,7 @@ function isUnexplained(error: unknown): boolean {
  */
 export function billSender() {
   let findAccount = prismaLogin();
+  let isSaved = false;
   const tickets = new Map<string, () => PaymentTicketRequest>();
 
   async function lastPayments(): Promise<PaymentHistoryItem[]> {
@@ -85,7 +87,13 @@ export function billSender() {
     kind: 'bill',
     async prepare({ organization, invoice: { client_id }, saves }) {
       await findAccount();
-      if (saves) await saveFirst(subscribe({ company: organization, client_id, saves }));
+      if (!saves) return;
+      const service = { company: organization, client_id };
+      // The network may refuse a service that it has saved already, for instance at an earlier try.
+      await saveFirst(subscribe({ ...service, saves })).catch(async (error) => {
+        if (!isSaved && !(await lookOnce(() => isSubscribed(service)))) throw error;
+      });
+      isSaved = true;
     },
     async send(order: BillOrder) {
       const account = await findAccount();
