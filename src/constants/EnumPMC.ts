@@ -1,7 +1,15 @@
 import { named } from './named';
 
 /** The payment network's codes for a refusal. "payments.pmc.errors" has the text for each. */
-export const EnumErrorPMC = named('B44', 'B47', 'B65', 'B75', 'INSUFFICIENT_BALANCE', 'PAYMENT_EXCEED_LIMIT');
+export const EnumErrorPMC = named(
+  'B44',
+  'B47',
+  'B65',
+  'B75',
+  'INSUFFICIENT_BALANCE',
+  'EXCEED_LIMIT',
+  'PAYMENT_EXCEED_LIMIT',
+);
 
 export const EnumErrorCodesPMC = {
   /** There is no open bill: the customer can type an amount instead. */

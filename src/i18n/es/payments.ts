@@ -130,6 +130,7 @@ export const payments = {
         B65: 'No hay información para la consulta realizada',
         B75: 'Ya realizaste un pago para este servicio por este importe. Por favor, verificá en tus comprobantes',
         INSUFFICIENT_BALANCE: 'No posee fondos suficientes para realizar el pago',
+        EXCEED_LIMIT: 'Se excedió el límite de pagos diario',
         PAYMENT_EXCEED_LIMIT: 'Se excedió el límite de pagos diario',
       },
       finalize: 'Finalizar',
