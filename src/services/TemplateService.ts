@@ -1,5 +1,6 @@
 import { LUMONET_URL } from '@/constants/config';
 import SessionStore from '@/store/SessionStore';
+import { sha512 } from '@/utils/hash';
 
 import { HttpClient } from './http/HttpClient';
 import type { Request } from './http/Request';
@@ -44,12 +45,15 @@ export const TemplateService = {
   getFixedTermTicket: (deposit: T.FixedTermTicketRequest) =>
     save(`${deposit.operationNumber}.pdf`, HttpClient.post(urlOf('fixed-terms-ticket'), deposit)),
 
-  /** Each transfer has a folder of its own, because two receipts for one person have the same name. */
+  /**
+   * Each transfer has a folder of its own, because two receipts for one person have the same name. A token may be too
+   * long for the name of a folder, or a number.
+   */
   getTransferTicket: ({ destination, token }: T.TransferTicketRequest) =>
     save(
       `luTransferencia-${destination.name.replaceAll(' ', '-')}.pdf`,
       HttpClient.post(urlOf('transfer-ticket-app'), { token }),
-      token,
+      sha512(String(token)),
     ),
 
   getPMCTicket: (payment: T.PaymentTicketRequest) =>

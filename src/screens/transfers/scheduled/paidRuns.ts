@@ -12,7 +12,7 @@ export const findPaid = async (run: string): Promise<string | undefined> =>
 
 export function keepPaid(run: string, transfer: string): void {
   paid.set(run, transfer);
-  setItem(paidRun(run), transfer).catch(noop);
+  setItem(paidRun(run), String(transfer)).catch(noop); // phones store only texts, and some banks number their transfers
 }
 
 /** Deletes a reported payment from storage. It stays in memory, because the screen may still show the run as unpaid. */

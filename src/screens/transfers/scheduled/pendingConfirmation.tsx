@@ -85,7 +85,7 @@ export function pendingConfirmation({
       onRefused: showTransferError,
       onAccepted(sent) {
         keepPaid(token, sent ?? '');
-        const noted = notePaid(token);
+        void notePaid(token);
         showTransferDoneScreen(navigation, {
           bodyTitle: getText('transfers.doneTitle'),
           bodySubtitle: getText('transfers.doneMessage'),
@@ -93,8 +93,7 @@ export function pendingConfirmation({
           destinationName: destination.contactName,
           amount,
           showNewContactAdded: false,
-          onCreateReceipt: async () =>
-            transferReceipt((await noted) ? token : sent, destination.contactName)(),
+          onCreateReceipt: transferReceipt(sent || token, destination.contactName),
         });
       },
     }),
