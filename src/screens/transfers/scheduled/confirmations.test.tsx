@@ -1,6 +1,6 @@
 import { paidRun } from '@/constants/storageKeys';
 import type { ConfirmScreenData, ConfirmScreenState } from '@/navigation/confirm/ConfirmScreen.types';
-import { setItem } from '@/platform/storage';
+import { getItem, setItem } from '@/platform/storage';
 import { ServiceError } from '@/services/http/ServiceError';
 import { SavingAccountService } from '@/services/SavingAccountService';
 import type { SavingAccount } from '@/services/SavingAccountService.types';
@@ -137,6 +137,13 @@ describe('a scheduled transfer that failed for lack of funds', () => {
     expect(note.mock.calls.every(([token]) => token === 'rent')).toBe(true);
   });
 
+  test('is known as paid after the app was closed, even if the bank numbers its transfers', async () => {
+    pay.mockResolvedValue({ token: 4711 as unknown as string });
+    note.mockRejectedValue(new ServiceError(500));
+    await confirm(confirmation('numbered', reason));
+    expect(await getItem(paidRun('numbered'))).toBe('4711');
+  });
+
   test('is not paid again after the app was closed', async () => {
     await setItem(paidRun('closed'), 'sent');
     await confirm(confirmation('closed', reason));
@@ -153,13 +160,15 @@ describe('a scheduled transfer that failed for lack of funds', () => {
   });
 
   const failed = { token: 'open', status: 'FAILED' };
-  const others = (count: number) => Array(count).fill({ token: 'other', status: 'COMPLETED' });
+  const older = { token: 'older', status: 'COMPLETED', updated: '2027-03-09T10:00:00' };
+  const newer = { token: 'newer', status: 'COMPLETED', updated: '2027-03-11T10:00:00' };
   test.each([
     ['lists it no longer as failed', [{ ...failed, status: 'COMPLETED' }], 1],
-    ['lists only others', others(1), 1],
-    ['still lists it', [...others(1), failed], 0],
+    ['lists only others', [newer], 1],
+    ['lists many others, even older ones', [...Array(49).fill(newer), older], 1],
+    ['still lists it', [newer, failed, older], 0],
     ['lists nothing', [], 0],
-    ['lists so many that it may be missing', others(50), 0],
+    ['lists so many newer ones that it may be missing', Array(15).fill(newer), 0],
     ['fails', undefined, 0],
   ] as const)(
     'needs a question only if the history proves that it was made elsewhere: the bank %s',

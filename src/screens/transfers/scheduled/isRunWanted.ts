@@ -3,27 +3,27 @@ import { askToRepeat } from '@/services/askToRepeat';
 import { lookOnce } from '@/services/lookFor';
 import { TransferService } from '@/services/TransferService';
 import type { TransferRecord } from '@/services/TransferService.types';
-import { calendarDay } from '@/utils/calendarDay';
+import { dayjs } from '@/utils/dayjs';
 
 import { isPending } from '../history/isPending';
 import { findPaid } from './paidRuns';
 
 type Run = Pick<TransferRecord, 'token' | 'updated'>;
 
-/** The most transfers that the bank is asked for. A list with as many may lack older ones. */
-const SIZE = 50;
+/** The size of the history's pages. Only a shorter list surely holds all transfers: the bank may send fewer than asked for. */
+const PAGE = 15;
 
 /**
- * Whether the bank lists a failed run no longer as failed. Only a list with other transfers proves that: it is empty
- * while the bank's archive is down.
+ * Whether the bank lists a failed run no longer as failed. If it is missing, the list must be long enough to include it, and
+ * not empty, as while the bank's archive is down.
  */
 async function isSettled({ token, updated }: Run): Promise<boolean> {
-  const dateFrom = calendarDay(updated).subtract(1, 'day').format('YYYY-MM-DD'); // the bank may use another time zone
-  const listed = await lookOnce(() =>
-    TransferService.getTransfers({ dateFrom, pgPage: 1, pgSize: SIZE, progPending: true }),
-  );
-  if (!listed?.length || listed.length >= SIZE) return false;
-  return !listed.some((known) => known.token === token && isPending(known));
+  const listed =
+    (await lookOnce(() => TransferService.getTransfers({ pgPage: 1, pgSize: 50, progPending: true }))) ?? [];
+  const own = listed.find((known) => known.token === token);
+  if (own) return !isPending(own);
+  const isLongEnough = listed.length < PAGE || listed.some((known) => dayjs(known.updated).isBefore(updated));
+  return listed.length > 0 && isLongEnough;
 }
 
 /** The runs that customers want to pay once more. */
