@@ -184,6 +184,15 @@ test('orders made in another window don’t pass for one that got lost here', as
   expect(await press(send)).toBe(LOST_ANSWER);
 });
 
+test('an order from before a restart, listed minutes late, doesn’t pass for an equal one that got lost', async () => {
+  const { bank, confirmation } = bankWith(lost);
+  await storage.setItem(lastTaken, `${Date.now() - 5 * 60_000} ${orderKey('payment')}`);
+  const send = confirmation();
+  await jest.advanceTimersByTimeAsync(1000);
+  setTimeout(() => bank.paid.push({ id: '2', amount: 10 }), 3000);
+  expect(await press(send)).toBe(LOST_ANSWER);
+});
+
 test.each<[string, Fate, unknown]>([
   ['refused', { status: 422 }, 422],
   ['made', { arrivesAfter: 0 }, 'done'],

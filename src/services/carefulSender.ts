@@ -20,8 +20,8 @@ import {
 
 /** How long an order waits for the bank's list of earlier ones, which later tells it from similar orders. */
 const PATIENCE_MS = 3000;
-/** How long banks usually take to list an order. */
-const LISTING_MS = 15_000;
+/** How long banks may take to list an order, apart from rare delays. */
+const LISTING_MS = 10 * 60_000;
 const DAY_MS = 24 * 60 * 60_000;
 
 /** Our own error code: it isn't known yet whether the bank has taken the order. */
