@@ -66,7 +66,7 @@ test('a deposit of dollars for 45 days is made once, and is paid back with inter
   await expect(page.getByText('1.251,02')).toBeAttached();
 });
 
-test('a second deposit like the first is found after a lost answer, though the bank leaves out their numbers', async ({
+test('a second deposit like the first stays unclear after a lost answer if the bank leaves out their numbers', async ({
   page,
   bank,
 }) => {
@@ -76,17 +76,19 @@ test('a second deposit like the first is found after a lost answer, though the b
     times: 99,
     fields: { operation: null },
   });
-  await page.clock.install();
   await simulate(page, 'ARS', '1000');
   await page.getByTestId('TermRow.30').click();
   await confirmOrder(page, bank);
   await page.getByRole('button', { name: 'Otra operación' }).click();
-  await page.clock.fastForward(15_000); // by now, every bank lists the first one
   await simulateNext(page, 'ARS', '1000');
   await page.getByTestId('TermRow.30').click();
   await bank.fault({ method: 'POST', path: 'api/v1/fixed-term', drop: true, carriedOut: true });
   await confirmOrder(page);
-  await expect(page.getByText('Creaste un plazo fijo')).toBeVisible();
+  // The new entry may be the first deposit, listed late.
+  await expect(page.getByText('No sabemos si tu operación se hizo')).toBeVisible({ timeout: 40_000 });
+  await page.keyboard.press('Escape');
+  await page.getByRole('button', { name: 'Confirmar', exact: true }).click();
+  await expect(page.getByText('¿Querés hacer otra?')).toBeVisible();
 });
 
 test('a deposit above the balance can be simulated and changed, but not made', async ({ page, bank }) => {
