@@ -37,9 +37,9 @@ test('a load is recognised whatever name was typed, and never mistaken for one o
   expect(await load('1', 'abril')).toMatchObject({ created: '2026-03-10 10:00:00' });
   expect(await load('1', 'Abril F.')).toBe('LOST_ANSWER');
   expect(await load('2', 'Abril')).toMatchObject({ subeTransactionId: 2 });
-  expect(await load('1', 'Abril')).toMatchObject({ subeTransactionId: 3 }); // the second load was never made
+  expect(await load('1', 'Abril')).toMatchObject({ subeTransactionId: 3 });
   expect(await load('1', 'Abril')).toBe('LOST_ANSWER'); // an answer without the load's number proves nothing
   expect(charge).toHaveBeenCalledTimes(5);
-  expect(ask).toHaveBeenCalledTimes(1); // before the third load, while the second could still appear
+  expect(ask).toHaveBeenCalledTimes(3); // before each later load, since the second could still appear
   jest.useRealTimers();
 });
