@@ -1,11 +1,11 @@
 import { AsyncLocalStorage } from 'node:async_hooks';
 
+import { BankLists } from './BankLists.ts';
 import type { SimulatedBank } from './bank.ts';
 import { wait } from './clock.ts';
 import type { Dice } from './dice.ts';
 import { Judge, type Page, type Told } from './Judge.ts';
 import type { App, Confirmation, Kind, Me, Sights } from './kinds/Kind.ts';
-import { LateLists } from './LateLists.ts';
 import { type Call, Network } from './Network.ts';
 import { Phone } from './Phone.ts';
 
@@ -31,7 +31,7 @@ export class Customer {
   readonly #dice: Dice;
   readonly #network: Network;
   readonly #phone: Phone;
-  readonly #lists: LateLists;
+  readonly #lists: BankLists;
   #window!: Window;
   #accounts!: Me['accounts'];
   /** What the pages before the confirmation have loaded. */
@@ -47,7 +47,7 @@ export class Customer {
     this.#dice = dice;
     this.#network = new Network(dice);
     this.#phone = new Phone(this.#network.isOnline);
-    this.#lists = new LateLists(dice);
+    this.#lists = new BankLists(dice);
     this.judge = new Judge(kind.parts ?? ['order'], kind.isOnce ? 1 : 3);
     if (dice.is(0.7)) this.#record.securePhones.push(PHONE_KEY);
   }

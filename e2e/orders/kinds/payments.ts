@@ -38,7 +38,7 @@ export const payments = {
         send: topUpSender(),
         orderOf: () => ({
           account: me.accounts[0],
-          contact: { phoneNumber: '1144440000', provider: 'Benteveo' },
+          contact: { phoneNumber: '0114444000', provider: 'Benteveo' },
           amount: 1500,
         }),
       }),
@@ -68,7 +68,7 @@ export const payments = {
           contact: {
             name: 'Ana',
             lastName: 'Paz',
-            documentNumber: '31222333',
+            documentNumber: '01222333',
             email: 'ana@correo.example',
             documentType: 'DNI',
             active: true,

@@ -1,9 +1,21 @@
 import type { Dice } from './dice.ts';
 
-/** The bank's lists. Some banks list an order only seconds or minutes after they have carried it out. */
-export class LateLists {
+const ORDER_LISTS = /\/(history|loads|operations|transfer)$/;
+/** How banks write the numbers in their lists of orders: as the app has sent them, or in another form. */
+const forms: ((number: string, key: string) => string)[] = [
+  (number) => number,
+  (number) => number.replace(/^0+(?=\d+$)/, ''),
+  (number, key) => (key === 'destinationCBU' ? 'paula.ferreyra' : number),
+];
+
+/**
+ * The bank's lists. Some banks list an order only seconds or minutes after they have carried it out, or write its numbers
+ * without their leading zeros, or an alias instead of a CBU.
+ */
+export class BankLists {
   readonly #dice: Dice;
   readonly #longestDelay: number;
+  readonly #formOf: (typeof forms)[number];
   /** When the bank has carried out each order. */
   readonly #orders: number[] = [];
   /** When the bank last answered with each list, by its URL: the query may choose a month. */
@@ -14,6 +26,7 @@ export class LateLists {
   constructor(dice: Dice) {
     this.#dice = dice;
     this.#longestDelay = dice.oneOf([0, 10_000, 5 * 60_000]);
+    this.#formOf = dice.oneOf(forms);
   }
 
   /** Called when the bank has carried out an order. */
@@ -21,7 +34,7 @@ export class LateLists {
     this.#orders.push(Date.now());
   }
 
-  /** Returns the bank's answer without the entries that it doesn't list yet. */
+  /** Returns the bank's answer in its own form, without the entries that it doesn't list yet. */
   read(url: string, text: string): string {
     const last = this.#answeredAt.get(url) ?? Number.POSITIVE_INFINITY;
     this.#answeredAt.set(url, Date.now());
@@ -33,6 +46,10 @@ export class LateLists {
       return appearsAt <= Date.now();
     };
     const visible = (_: string, value: unknown) => (Array.isArray(value) ? value.filter(isListed) : value);
-    return text && JSON.stringify(JSON.parse(text), visible);
+    // Each order's own token stays, since the app sends it back.
+    const written = (key: string, value: unknown) =>
+      typeof value === 'string' && key !== 'token' ? this.#formOf(value, key) : value;
+    const isOfOrders = ORDER_LISTS.test(new URL(url).pathname);
+    return text && JSON.stringify(JSON.parse(text, isOfOrders ? written : undefined), visible);
   }
 }
