@@ -187,6 +187,29 @@ test('a requested first card appears later, and replaces all offers', async () =
   );
 });
 
+test('a cancelled card stays listed with its debt when a new one is activated', async () => {
+  const { documentNumber } = current().customer({ username: 'bajazafir' });
+  const [cancelled] = await cardsOf('bajazafir');
+  await customer('bajazafir')('POST', 'credit-cards', {
+    document: { number: documentNumber },
+    coreAccountNumber: documentNumber.slice(-7),
+    segment: 'BLACK',
+    deliveryAddressType: 'REAL',
+  });
+  daysLater(4);
+  const lastFourDigits = (await cardsOf('bajazafir'))[1]?.detail?.mask?.slice(-4);
+  await customer('bajazafir')('PUT', 'credit-cards/credit-card-active', { lastFourDigits });
+  daysLater(1);
+  const cards = await cardsOf('bajazafir');
+  assert.deepEqual(
+    cards.map(({ status, detail }) => [status, detail?.totalToPay?.value]),
+    [
+      ['APPROVED', 0],
+      ['INACTIVE', cancelled?.detail?.totalToPay?.value],
+    ],
+  );
+});
+
 test('a card shows its next closing day and its next due date, which may be today', async () => {
   const today = current().clock.today();
   for (const [username, closing, due] of [

@@ -221,7 +221,8 @@ export const creditCards = area<PerCustomer<Card[]>>({
           const accounts = call.bank.ledger.of(call.customer.username);
           keepBuying(call.bank, card, new Set(accounts.map(({ currency }) => currency)));
         }
-        cards.splice(0, cards.length, before ?? card);
+        const cancelled = cards.filter(({ status }) => status === 'INACTIVE');
+        cards.splice(0, cards.length, before ?? card, ...cancelled);
       });
     },
     [`POST ${BASE}/waitinglist/:cuil`]: (call) => {

@@ -46,6 +46,10 @@ export const stories = table<readonly CardStory[]>({
     { segment: 'STANDARD', status: 'INACTIVE', buys: 'nothing' },
     { segment: 'STANDARD', status: 'AVAILABLE' },
   ],
+  bajazafir: [
+    { segment: 'STANDARD', status: 'INACTIVE', buys: 'pesos' },
+    { segment: 'BLACK', status: 'AVAILABLE' },
+  ],
   doradazafir: [
     { segment: 'GOLD', status: 'APPROVED', buys: 'pesos' },
     { segment: 'BLACK', status: 'AVAILABLE' },

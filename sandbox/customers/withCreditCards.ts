@@ -138,6 +138,14 @@ export const withCreditCards: CustomerSeed[] = [
     accounts: [{ currency: 'ARS', balance: 231_600 }],
   },
   {
+    username: 'bajazafir',
+    situation: 'Dio de baja su tarjeta de crédito, todavía debe su último resumen, y puede pedir la Zafir',
+    firstName: 'Irene',
+    lastName: 'Salvatierra',
+    documentNumber: '24018765',
+    accounts: [{ currency: 'ARS', balance: 512_300 }],
+  },
+  {
     username: 'doradazafir',
     situation: 'Tiene una tarjeta Gold, que ya no se ofrece, y puede pedir la Zafir',
     firstName: 'Patricio',
