@@ -200,6 +200,13 @@ test('a customer who has cancelled a card can request a new one and activate it'
   await expect(page.getByText('¡Activaste tu tarjeta!')).toBeVisible();
 });
 
+test('customers who have cancelled a card read about the one that they are offered', async ({ page }) => {
+  await openOffer(page, 'bajazafir');
+  await expect(page.getByText('Beneficios Plan Zafir')).toBeVisible();
+  await ask(page).click();
+  await expect(method(page)).toBeVisible();
+});
+
 test('a new card can be activated by customers with two other cards', async ({ page, bank }) => {
   const card = (digits: string, status: string, segment: string) => ({
     token: digits,

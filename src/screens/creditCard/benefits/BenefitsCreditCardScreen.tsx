@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import { BorderRadiusCard, ContainerParent } from '@/components';
+import { EnumCreditCardStatus } from '@/constants/EnumCards';
 import { getText } from '@/i18n/getText';
 import { CreditCardsService } from '@/services/CreditCardsService';
 import { useStore } from '@/store/useStore';
@@ -14,9 +15,10 @@ import { BenefitsBySegment } from './BenefitsBySegment';
 export function BenefitsCreditCardScreen({ route }: RequestScreenProps<'BenefitsCreditCardScreen'>) {
   const { showUpgrade = false, showBenefits = false, firstCard = false } = route.params ?? {};
   const creditCards = useStore(({ app }) => app.creditCards) ?? [];
+  const current = creditCards.filter(({ status }) => status !== EnumCreditCardStatus.INACTIVE);
   const { answer, loading, askAgain } = useAnswer({
     about: 'benefits',
-    ask: () => CreditCardsService.getBenefits(creditCards),
+    ask: () => CreditCardsService.getBenefits(current),
   });
 
   return (
