@@ -79,6 +79,11 @@ test.each<[string, Partial<Statement>, string]>([
     { totalPaid: 5000.01, dollarsDue: 20 },
     'PAID_AVAILABLE',
   ],
+  [
+    'whose dollars were paid in pesos says so, though the bank counts no dollars as paid',
+    { totalPaid: 25_000, dollarsDue: 20, ...overdue },
+    'PAYMENT_GREATER_THAN_TOTAL',
+  ],
   ['with a cent too much paid says so', { totalPaid: 5000.01 }, 'PAYMENT_GREATER_THAN_TOTAL'],
   ['with a peso less than the minimum paid is underpaid', { totalPaid: 999 }, 'INSUFICIENT_PAID'],
   ['that is underpaid is left to the automatic debit', { totalPaid: 999, ...automatic }, 'PAID_AUTOMATIC'],

@@ -69,7 +69,7 @@ function statusOf(statement: Statement, today: number, closing: number, due: num
   if (hasStatements === false || (totalToPay === 0 && dollarsDue === 0))
     return today < due ? 'NO_CONSUMPTION_BEFORE_EXPIRATION' : 'NO_CONSUMPTION_AFTER_EXPIRATION';
   if (Number.isNaN(closing)) return 'LOADING';
-  if (totalPaid >= totalToPay && dollarsDue > 0) {
+  if (totalPaid >= totalToPay && dollarsDue > 0 && !isPaidInPesos(statement)) {
     if (today > due) return totalPaid + dollarsPaid === 0 ? 'NO_PAID' : 'INSUFICIENT_PAID_EXPIRATED';
     if (statement.paymentType === 'UNKNOWN') return 'LOADING';
     return isDebited(statement) && statement.debitSize === 'FULL' ? 'PAID_AUTOMATIC' : 'PAID_AVAILABLE';
@@ -80,6 +80,13 @@ function statusOf(statement: Statement, today: number, closing: number, due: num
     return 'LOADING';
   return paid ?? unpaidStatus(statement, today, due);
 }
+
+/**
+ * Whether the surplus pesos pay for the dollars. Some banks leave them in `totalPaid` until the next statement. 1,000 pesos
+ * a dollar are more than people round up by, and less than a dollar costs.
+ */
+const isPaidInPesos = ({ totalToPay, totalPaid, dollarsDue, dollarsPaid }: Statement) =>
+  dollarsPaid === 0 && totalPaid - totalToPay >= 1000 * dollarsDue;
 
 const isDebited = ({ paymentType, stopDebit }: Statement) => paymentType === 'AUTOMATIC_DEBIT' && !stopDebit;
 
