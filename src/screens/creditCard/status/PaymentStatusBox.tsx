@@ -37,7 +37,7 @@ export function PaymentStatusBox({ creditCard, onRetry, ...status }: Props) {
   const { detail, paymentInfo } = creditCard;
   const { paymentStatus, daysToExpiration } = status;
   const look = lookOf(paymentStatus, daysToExpiration);
-  const title = <PaymentStatusTitle closingDate={detail.lastFinishDate} look={look} />;
+  const title = <PaymentStatusTitle detail={detail} look={look} />;
   const body = (
     <>
       <PaymentStatusProgress

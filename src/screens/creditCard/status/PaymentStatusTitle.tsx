@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { SecondLine, TextView, Title, Zivu } from '@/components';
 import { getText } from '@/i18n/getText';
+import type { CreditCardDetail } from '@/services/CreditCardsService.types';
 import { Colors } from '@/theme/Colors';
 import { FontSizes } from '@/theme/FontSizes';
 import { calendarDay } from '@/utils/calendarDay';
@@ -12,14 +13,15 @@ import { PaleGround } from './PaleGround';
 import type { StatusLook } from './statusLooks';
 
 type Props = {
-  closingDate: string | undefined;
+  detail: Pick<CreditCardDetail, 'period' | 'lastFinishDate'>;
   look: StatusLook;
 };
 
 /** The month of the statement, and its payment state. */
-export function PaymentStatusTitle({ closingDate = '', look }: Props) {
+export function PaymentStatusTitle({ detail: { period, lastFinishDate }, look }: Props) {
   const { text, color = Colors.mineShaft, didi } = look;
-  const month = calendarDay(closingDate).isValid() && capitalizeWords(Formatter.dateOnlyMonth(closingDate));
+  const date = [period, lastFinishDate].find((each = '') => calendarDay(each).isValid());
+  const month = date && capitalizeWords(Formatter.dateOnlyMonth(date));
   return (
     <View style={styles.title}>
       <View>
