@@ -21,7 +21,7 @@ const card = (token: string, status: BankCreditCard['status'], more = {}) => ({
 const info = { paymentType: 'MANUAL', automaticDebit: {}, status: 'OK', stopDebit: false };
 
 /** Answers the list of cards, and how each is paid unless its token is the status of a failure. */
-function bankWith(cards: object[]) {
+function bankWith(cards: object[] | undefined) {
   const asked: string[] = [];
   jest.spyOn(Request.prototype, 'execute').mockImplementation(async function (this: Request) {
     const { url } = this as unknown as Sent;
@@ -58,6 +58,14 @@ test.each([
   const cards = await load();
   expect(tokens(cards)).toBe(order);
   expect(storeHolder.current?.getState().app.creditCards).toEqual(cards);
+});
+
+test('an empty answer means that a newcomer has no card, but not that a known one is gone', async () => {
+  bankWith([card('A', 'APPROVED')]);
+  const known = await load();
+  bankWith(undefined);
+  await expect(CreditCardsService.getCreditCards('20301234563', '1234', known)).rejects.toThrow();
+  expect(await load()).toEqual([]);
 });
 
 test.each([

@@ -89,10 +89,9 @@ async function askCards(
   coreAccountNumber: string,
   known: readonly T.CreditCardModel[],
 ): Promise<T.CreditCardModel[]> {
-  const listed = await HttpClient.get(CARDS_URL, {
-    cuil,
-    'core-account-number': coreAccountNumber,
-  }).list<T.BankCreditCard>({ limits: [{ amount: {} }] });
+  const request = HttpClient.get(CARDS_URL, { cuil, 'core-account-number': coreAccountNumber });
+  const gaps = { limits: [{ amount: {} }] } as const;
+  const listed: T.BankCreditCard[] = await (known.length > 0 ? request.list(gaps) : request.listOrNone(gaps));
   const cards = ownFirst(listed);
   const infos = await Promise.all(
     cards.map((card) => known.find(({ token }) => token === card.token)?.paymentInfo ?? paymentInfoOf(card)),
