@@ -32,7 +32,7 @@ async function fromHome(page: Page) {
 
 /** How long the customer waits for a loader, or for anything to do. */
 const PATIENCE_MS = 20_000;
-/** How long the customer tries in total: longer than the app asks about an order that may still arrive. */
+/** How long the customer tries in total. */
 const LONGEST_MS = 180_000;
 const OFTEN_ENOUGH = 6;
 
