@@ -3,18 +3,14 @@ const { withMainApplication } = require('expo/config-plugins');
 const start = 'loadReactNative(this)';
 const sendOnce = `${start}
     val connections = okhttp3.ConnectionPool()
-    var protocol: okhttp3.Protocol? = null
     com.facebook.react.modules.network.NetworkingModule.setCustomClientBuilder { client ->
       client.connectionPool(connections).addInterceptor { chain ->
         val call = chain.request()
-        if (call.method == "GET" || call.method == "HEAD") {
-          return@addInterceptor chain.proceed(call).also { protocol = it.protocol }
-        }
-        // With HTTP/1.1, an order might get lost on an idle connection that the bank has closed.
-        if (protocol != okhttp3.Protocol.HTTP_2) connections.evictAll()
+        if (call.method == "GET" || call.method == "HEAD") return@addInterceptor chain.proceed(call)
+        connections.evictAll() // an order might get lost on an idle connection that the bank is just closing
         val body = object : okhttp3.RequestBody() {
           override fun contentType() = call.body?.contentType()
-          override fun contentLength() = call.body?.contentLength() ?: 0
+          override fun contentLength() = call.body?.contentLength() ?: 0L
           override fun writeTo(sink: okio.BufferedSink) { call.body?.writeTo(sink) }
           override fun isOneShot() = true // forbids OkHttp to send it again
         }
