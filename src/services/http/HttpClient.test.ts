@@ -185,6 +185,37 @@ test.each<[string, number, boolean, Refused?]>([
   await waitFor(() => expect(endSession).toHaveBeenCalledTimes(Number(isEnded)));
 });
 
+test('however many calls are refused at once, the bank is asked only once whether the session is over', async () => {
+  const endSession = jest.spyOn(Request, 'onSessionRefused').mockReset();
+  endSession.mockImplementation(() => {
+    SessionStore.user.token = '';
+  });
+  calls.length = 0;
+  const refused: Answer[] = [];
+  answer = (response) => {
+    refused.push(response);
+    if (calls.length >= 8) for (const each of refused.splice(0)) each.writeHead(401).end('{}');
+  };
+  for (let count = 0; count < 8; count += 1) HttpClient.get(main('api/v1/card')).json().catch(noop);
+  await waitFor(() => expect(endSession).toHaveBeenCalledTimes(1));
+  expect(calls).toHaveLength(9);
+});
+
+test('customers needn’t wait for that check to read that their security code was wrong', async () => {
+  let isChecked = false;
+  answer = (response) => {
+    if (calls[0]?.method === 'POST') response.writeHead(401).end('{"code":"INVALID_TOKEN"}');
+    else
+      setTimeout(() => {
+        isChecked = true;
+        response.end('{}');
+      }, 200);
+  };
+  const { code } = await failureOf(HttpClient.post(main('api/v1/transfer')).done());
+  expect({ code, isChecked }).toEqual({ code: 'INVALID_TOKEN', isChecked: false });
+  await waitFor(() => expect(isChecked).toBe(true));
+});
+
 test('an order refreshes the open pages, but a step of an account opening doesn’t', async () => {
   const { orders } = bankNews();
   await HttpClient.post(`${mockBank.url}/onboarding/api/v1/onboardings`).done();

@@ -3,6 +3,7 @@ import type { AxiosError } from 'axios';
 import { LUMONET_URL } from '@/constants/config';
 import { ErrorCodes } from '@/constants/ErrorCodes';
 import { TokenStatus, WRONG_CODE } from '@/constants/serverCodes';
+import { perSession } from '@/services/perSession';
 import SessionStore from '@/store/SessionStore';
 import { orderEnded } from '@/utils/bankNews';
 import { Logger } from '@/utils/Logger';
@@ -20,6 +21,9 @@ export type Params = Readonly<Record<string, unknown>>;
 
 /** A non-standard HTTP status: the bank itself gave up waiting. */
 const TIMEOUT_STATUS = 540;
+
+/** How long the check of a session may take. Banks are quick to refuse one that has ended. */
+const CHECK_MS = 10_000;
 
 /** Leaves `null` out, which is the same to the app as an absent value. A list has a hole there: some are read by position. */
 const withoutNulls = (_: string, value: unknown) => value ?? undefined;
@@ -48,13 +52,27 @@ function codeOf({ code = '', errorCode }: Refusal): string | number {
   return isWrongCode ? WRONG_CODE : code;
 }
 
-/** Whether the bank refuses the whole session, and not only one call: every customer may list their accounts. */
-function isSessionOver({ Authorization = '' }: Headers): Promise<boolean> {
+const check = perSession(() => ({ underWay: undefined as Promise<void> | undefined }));
+
+/**
+ * Ends the session if the bank refuses all of it, and not only one call: every customer may list their accounts. Calls
+ * that are refused at the same time share the check.
+ */
+function endIfOver(headers: Headers): Promise<void> {
+  const { Authorization = '' } = headers;
   const url = `${LUMONET_URL}api/v1/account/products`;
-  return briefly(() => new Request('GET', url, undefined, undefined, { Authorization }).done()).then(
-    () => false,
-    ({ status }: ServiceError) => status === 401,
-  );
+  const current = check();
+  current.underWay ??= briefly(
+    () => new Request('GET', url, undefined, undefined, { Authorization }).done(),
+    CHECK_MS,
+  )
+    .then(noop, ({ status }: ServiceError) => {
+      if (status === 401 && isOfSession(headers)) Request.onSessionRefused();
+    })
+    .finally(() => {
+      current.underWay = undefined;
+    });
+  return current.underWay;
 }
 
 /** Loads the HTTP library with the first call. A browser that can't fetch it has no network. */
@@ -181,25 +199,27 @@ export class Request {
     this.isOrder &&= isOfSession(headers); // an account opening changes nothing that the session's pages show
     const start = Date.now();
     try {
-      const { httpInstance } = await connect();
-      const response = await httpInstance.request<string>({
-        method: this.method,
-        url: this.url,
-        params: this.params,
-        data: this.body ?? undefined,
-        headers,
-        signal,
-      });
+      const sent = connect().then(({ httpInstance }) =>
+        httpInstance.request<string>({
+          method: this.method,
+          url: this.url,
+          params: this.params,
+          data: this.body ?? undefined,
+          headers,
+          signal,
+        }),
+      );
+      const response = await sent.finally(end);
       this.tellOrder({ isUnsure: false });
       return parse(response.data) as Answer;
     } catch (error) {
       const failure = this.failure(error as Partial<AxiosError<string>>, Date.now() - start);
-      const isRefused = failure.status === 401 && !this.customHeaders.Authorization && isOfSession(headers);
-      if (isRefused && (await isSessionOver(headers)) && isOfSession(headers)) Request.onSessionRefused();
+      if (failure.status === 401 && !this.customHeaders.Authorization && isOfSession(headers)) {
+        const checked = endIfOver(headers);
+        if (failure.code !== WRONG_CODE) await checked; // otherwise, an error would flash before the login
+      }
       this.tellOrder({ isUnsure: failure.isUnclear });
       throw failure;
-    } finally {
-      end();
     }
   }
 
