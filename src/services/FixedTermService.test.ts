@@ -27,6 +27,16 @@ test('lists the active deposits of the last year, or all of them, also on 29 Feb
   jest.useRealTimers();
 });
 
+test.each([
+  ['year first', '2025-12-31', '2026-01-31'],
+  ['month first', '12-31-2025', '01/31/2026'],
+  ['time', '2026-01-31T10:15:00', '2026-01-31T11:20:00'],
+])('the newest deposit comes first if the bank writes its date with the %s', async (_, older, newer) => {
+  const made = (creationDate: string) => ({ ...rowOf(creationDate, 'ACTIVE'), creationDate });
+  bank.mockResolvedValue([made(older), made(newer)]);
+  expect(await FixedTermService.pendings()).toMatchObject([{ id: newer }, { id: older }]);
+});
+
 test('a customer without deposits has none even if the bank answers 404; other failures stay failures', async () => {
   bank.mockRejectedValue(new ServiceError(404, 'NOT_FOUND'));
   expect(await FixedTermService.pendings(false)).toEqual([]);

@@ -1,6 +1,7 @@
 import { LUMONET_URL } from '@/constants/config';
 import { storeHolder } from '@/store/storeHolder';
 import { bankToday, latestDay } from '@/utils/bankToday';
+import { calendarDay } from '@/utils/calendarDay';
 import { hasUndefinedValues } from '@/utils/emptiness';
 import Formatter from '@/utils/Formatter';
 import { numbered } from '@/utils/numbered';
@@ -127,12 +128,19 @@ export const FixedTermService = {
       .catch(noneAt404([]));
   },
 
+  /** The same, the newest first. */
   async pendings(onlyActive = true, dateTo = latestDay()): Promise<T.FixedTerm[]> {
     const rows = numbered(
       await FixedTermService.pendingsPromise(dateTo),
       ({ creationDate, endDate, currency, amount }) => [creationDate, endDate, currency, amount].join(' '),
     );
-    const deposits = rows.map(fixedTermOf);
+    // The texts alone would order "01-31-2026" before "12-31-2025". They only order the deposits of one day.
+    const deposits = rows
+      .map(fixedTermOf)
+      .sort(
+        ({ creationDate: one }, { creationDate: other }) =>
+          calendarDay(other).diff(calendarDay(one)) || other.localeCompare(one),
+      );
     return onlyActive ? deposits.filter(({ statusType }) => statusType === 'ACTIVE') : deposits;
   },
 

@@ -7,7 +7,6 @@ import { TemplateService } from '@/services/TemplateService';
 import SessionStore from '@/store/SessionStore';
 import { currentDay } from '@/utils/bankToday';
 import Formatter from '@/utils/Formatter';
-import { sortList } from '@/utils/lists';
 
 import { onlyPage } from '../onlyPage';
 import type { ReceiptKind } from '../ReceiptKind';
@@ -20,9 +19,7 @@ export const fixedTermReceipts: ReceiptKind<FixedTerm> = {
   ],
   hasLongTitles: true,
   pageSize: 10_000,
-  getPage: onlyPage(async () =>
-    sortList(await FixedTermService.pendings(false, currentDay()), 'creationDate', true),
-  ),
+  getPage: onlyPage(() => FixedTermService.pendings(false, currentDay())),
   cellsOf: ({ creationDate, expirationDate, amountToPay, interest, currencyCode }) => [
     Formatter.date(creationDate),
     Formatter.date(expirationDate),
