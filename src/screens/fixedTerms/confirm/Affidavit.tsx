@@ -23,7 +23,11 @@ export function Affidavit({ isAccepted, onToggle }: Props) {
           onClick={onToggle}
           testID="FixedTermConfirmScreen.affidavit"
         />
-        <Touchable aria-expanded={isOpen} onPress={text ? flip : onToggle} style={styles.label}>
+        <Touchable
+          aria-expanded={text ? isOpen : undefined}
+          onPress={text ? flip : onToggle}
+          style={styles.label}
+        >
           <BodyText text={label} style={styles.words} />
           {text ? (
             <Zivu name={isOpen ? 'chevron-down' : 'chevron-right'} size={24} color={Colors.mineShaft} />
