@@ -207,6 +207,17 @@ test('customers who have cancelled a card read about the one that they are offer
   await expect(method(page)).toBeVisible();
 });
 
+test('an offer whose card the bank doesn’t list says so, instead of opening an empty page', async ({
+  page,
+  bank,
+}) => {
+  await bank.fault({ method: 'GET', path: 'api/v1/credit-cards', times: 99, status: 200 });
+  await page.goto('/');
+  await logIn(page, 'oferta');
+  await page.getByRole('button', { name: /pedirla/ }).click();
+  await expect(page.getByText('Ocurrió un problema al obtener información')).toBeVisible();
+});
+
 test('a new card can be activated by customers with two other cards', async ({ page, bank }) => {
   const card = (digits: string, status: string, segment: string) => ({
     token: digits,

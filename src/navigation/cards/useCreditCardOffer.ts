@@ -13,7 +13,9 @@ export function useCreditCardOffer() {
     async callOnboardingCreditCard(typeRequest: EnumCreditCardAvailable): Promise<void> {
       const firstCard = typeRequest === EnumCreditCardAvailable.NEW_REQUEST;
       try {
-        await whileSpinning(ownCreditCards()); // the screens of the request read the cards from the store
+        const cards = await whileSpinning(ownCreditCards()); // the request's screens read them from the store
+        if (cards.every(({ status }) => status === 'INACTIVE'))
+          throw new Error('The offered card isn’t listed');
         const params = { showUpgrade: !firstCard, firstCard };
         navigate('RequestCreditCardStack', { screen: 'BenefitsCreditCardScreen', params });
       } catch {
