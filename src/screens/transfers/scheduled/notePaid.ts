@@ -6,8 +6,8 @@ import { forgetPaid } from './paidRuns';
 /** The milliseconds to wait before each retry. */
 const PAUSES = [1000, 2000, 4000];
 
-/** Tells the bank, with retries, that a failed scheduled transfer was paid by hand. Returns whether that worked. */
-export async function notePaid(token: string, pauses: readonly number[] = PAUSES): Promise<boolean> {
+/** Tells the bank, with retries, that a failed scheduled transfer was paid by hand. */
+export async function notePaid(token: string, pauses: readonly number[] = PAUSES): Promise<void> {
   const tell = () =>
     ScheduledTransferService.makePendingTransfer(token).then(
       () => true,
@@ -20,5 +20,4 @@ export async function notePaid(token: string, pauses: readonly number[] = PAUSES
     isNoted = await tell();
   }
   if (isNoted) void forgetPaid(token);
-  return isNoted;
 }
