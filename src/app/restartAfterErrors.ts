@@ -25,8 +25,8 @@ function placeOf(error: unknown): string {
 
 /**
  * After an error that nothing has caught, the app may no longer react: React Native drops whatever was about to run.
- * So this ends the session, and asks the customer to restart the app. The restart waits for them: it would cut off the
- * report, and never end if the app breaks at each start.
+ * So this ends the session, and asks the customer to restart the app. An immediate restart would cut off the report, and
+ * repeat for ever if the app breaks at each start.
  */
 export function restartAfterErrors(): void {
   let hasPage = false;

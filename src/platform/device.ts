@@ -15,7 +15,7 @@ export const platformName: string = Platform.OS;
 export const systemName = Platform.OS === 'android' ? 'Android' : (Device.osName ?? '');
 export const systemVersion = Device.osVersion ?? '';
 export const isEmulator = !Device.isDevice;
-/** The mobile carrier, as a bank knows unknown ones: no installed module can read it. */
+/** The mobile carrier. Always the bank's code for an unknown one: no installed module can read the name. */
 export const carrier = 'W';
 /** The app's package, which is also its name in Android's store. */
 export const packageName = Application.applicationId ?? '';

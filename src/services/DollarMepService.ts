@@ -106,7 +106,7 @@ export const DollarMepService = {
   /** `account` is the number of the investment account. Fails if the bank sends nothing instead of a list. */
   getTenure: (account: string): Promise<T.MepTenure[]> => askTenure(account).list(),
 
-  /** The same for pages, where nothing means that the customer has no dollars on their way. */
+  /** Like `getTenure`, for pages: an answer without a list means that the customer has no dollars on their way. */
   getTenureOrNone: (account: string): Promise<T.MepTenure[]> => askTenure(account).listOrNone(),
 
   // Sales, purchases and accreditations move money: never retry them without asking the customer.

@@ -128,7 +128,7 @@ export const FixedTermService = {
       .catch(noneAt404([]));
   },
 
-  /** The same, the newest first. */
+  /** Loads the deposits of the last twelve months in every currency, the newest first. */
   async pendings(onlyActive = true, dateTo = latestDay()): Promise<T.FixedTerm[]> {
     const rows = numbered(
       await FixedTermService.pendingsPromise(dateTo),

@@ -18,7 +18,7 @@ type Props = {
 /** The notice shown instead of a camera that doesn't start. It is dark because the text over cameras is white. */
 export function CameraPermissionView({ onEnable }: Props) {
   const isForbidden = use(CameraAccessContext);
-  /** Restarts the camera, or opens the phone's settings, which alone can allow it. It notices the change. */
+  /** Restarts the camera. On phones, a refused one has to be allowed in the settings, and then starts by itself. */
   async function enable() {
     if (!isForbidden || !(await openSettings())) onEnable();
   }

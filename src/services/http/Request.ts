@@ -144,7 +144,7 @@ export class Request {
   }
 
   /**
-   * The same for a bank that may send nothing instead of an empty list. Don't use it to look for an order: an answer
+   * Like `list`, for a bank that may send nothing instead of an empty list. Don't use it to look for an order: an answer
    * without content doesn't prove that there was none.
    */
   async listOrNone<Row>(gaps?: Gaps<NoInfer<Row>>): Promise<Row[]> {
@@ -154,7 +154,7 @@ export class Request {
     return complete(withoutHoles(list || []), [gaps]) as Row[];
   }
 
-  /** The same for a list in a field of the answer. An absent list is empty. */
+  /** Like `list`, for a list in a field of the answer. An absent list is empty. */
   async listIn<Row>(field: string, gaps?: Gaps<NoInfer<Row>>): Promise<Row[]> {
     const { [field]: list = [] } = await this.expect<Record<string, unknown[] | undefined>>(
       (value) => isRecord(value) && Array.isArray(value[field] ?? []),

@@ -15,7 +15,7 @@ export const totalDue = ({ totalToPay }: CreditCardDetail) => Math.max(0, totalT
 
 /**
  * Returns what is left to pay of the last statement. Surplus pesos may pay for its dollars, but only the bank knows how
- * many: the dollars are due until it counts them as paid.
+ * many. Until it counts the dollars as paid, customers can still pay them, even if `statementStatus` asks for nothing.
  */
 export const statementLeft = (detail: CreditCardDetail): AmountsToPay => ({
   pesos: amountLeft(detail.totalToPay, detail.totalPaid),

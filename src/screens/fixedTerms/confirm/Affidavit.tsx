@@ -8,7 +8,7 @@ import { Colors } from '@/theme/Colors';
 
 type Props = { isAccepted: boolean; onToggle: () => void };
 
-/** A checkbox to accept the affidavit. Pressing its label only opens the text, if the bank has one. */
+/** A checkbox to accept the affidavit. Its label opens the text or, if the bank has none, also ticks the box. */
 export function Affidavit({ isAccepted, onToggle }: Props) {
   const [isOpen, setOpen] = useState(false);
   const flip = () => setOpen(!isOpen);
