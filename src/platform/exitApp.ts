@@ -3,7 +3,9 @@ import { BackHandler, Platform } from 'react-native';
 
 import { onAppState } from './appState';
 
-export const restartApp = () => void reloadAppAsync().catch(() => undefined);
+export function restartApp(): void {
+  reloadAppAsync().catch(() => undefined);
+}
 
 /**
  * Closes the app and makes it start again, so that it repeats what failed at its start. On Android it restarts when the

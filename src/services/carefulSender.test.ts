@@ -8,7 +8,8 @@ import { timeout } from '@/utils/wait';
 
 import { CALLED_OFF, carefulSender, LOST_ANSWER } from './carefulSender';
 import { ServiceError } from './http/ServiceError';
-import { orderKey, reopenLatest } from './sentOrders';
+import { reopenLatest } from './orderMarks';
+import { orderKey } from './sentOrders';
 
 jest.mock('@/platform/network', () => ({ getNetworkState: async () => ({ isConnected: true }) }));
 jest.mock('@/utils/ask', () => ({ ask: jest.fn() }));

@@ -8,15 +8,8 @@ import { askToRepeat } from './askToRepeat';
 import { ensureConnected } from './ensureConnected';
 import { ServiceError } from './http/ServiceError';
 import { lookFor } from './lookFor';
-import {
-  belongsToAnother,
-  findOrders,
-  lastOrder,
-  noteEnd,
-  noteSent,
-  orderKey,
-  type SentOrder,
-} from './sentOrders';
+import { noteEnd, noteSent, type SentOrder } from './orderMarks';
+import { belongsToAnother, findOrders, lastOrder, orderKey } from './sentOrders';
 
 /** How long an order waits for the bank's list of earlier ones, which later tells it from similar orders. */
 const PATIENCE_MS = 3000;

@@ -6,35 +6,12 @@ import { sha512 } from '@/utils/hash';
 import { noop } from '@/utils/noop';
 
 import { lookOnce } from './lookFor';
+import { openOrder, orders, ordersLike, type SentOrder } from './orderMarks';
 
 /** Default age from which the customer is no longer asked about an unanswered order. */
 const DOUBT_MS = 10 * 60_000;
-/** How long customers may need to read the outcome of an order. */
-const READING_MS = 10_000;
 
-export type SentOrder = {
-  /** The customer and the kind of order. */
-  key: string;
-  /** When the order was sent, or its answer got lost. */
-  at: number;
-  /** When the customer learnt what became of the order. */
-  endedAt?: number;
-  /** The order's id in the bank's list, once known. */
-  id?: string | undefined;
-  isSame: (known: never) => boolean | undefined;
-  /**
-   * Returns the order's id if the bank lists it, and can't have meant another one. Absent if the order was sent in another
-   * window or before the app was restarted.
-   */
-  find?: () => Promise<string | undefined>;
-};
 type Unanswered = { order: SentOrder; state: 'done' | 'unsure' } | undefined;
-
-/** The orders since the app started and unanswered earlier ones, except those that the bank refused or never got. */
-const orders = new Set<SentOrder>();
-const ordersLike = (key: string) => [...orders].filter((order) => order.key === key);
-/** The newest order whose outcome the customer doesn't know yet, whatever they have ordered since. */
-const openOrder = (key: string) => ordersLike(key).findLast(({ endedAt }) => !endedAt);
 
 /** Four digits of a hash tell the customers of one phone apart, and are too few to find out who they are. */
 export function orderKey(kind: string): string {
@@ -49,39 +26,6 @@ export function orderKey(kind: string): string {
 export const belongsToAnother = (id: string | undefined, own?: SentOrder): boolean =>
   Boolean(id) &&
   [...orders].some((order) => order !== own && order.id === id && order.key.startsWith(orderKey('')));
-
-/** Marks an unanswered order on the phone, in case the customer closes an app that seems to hang. */
-async function mark(key: string): Promise<void> {
-  const open = openOrder(key);
-  await (open ? storage.setItem(key, String(open.at)) : storage.removeItem(key)).catch(noop);
-}
-
-/** Called before an order is sent, and again when its answer got lost. */
-export function noteSent(order: SentOrder): Promise<void> {
-  order.at = Date.now();
-  orders.add(order);
-  return mark(order.key);
-}
-
-/** Called when the customer learns the outcome of an order. */
-export function noteEnd(order: SentOrder, { isTaken }: { isTaken: boolean }): void {
-  order.endedAt = Date.now();
-  if (isTaken) void storage.setItem(lastTaken, `${order.endedAt} ${order.key}`).catch(noop);
-  else orders.delete(order);
-  void mark(order.key);
-}
-
-/**
- * Called when the app breaks down. An order that ended just before is unanswered again, since the customer may not have
- * seen its outcome.
- */
-export function reopenLatest(): void {
-  for (const order of orders) {
-    if (!order.find || !order.endedAt || Date.now() - order.endedAt > READING_MS) continue;
-    delete order.endedAt;
-    void mark(order.key);
-  }
-}
 
 /**
  * Returns the orders of a kind, with those sent before the app was restarted or in another window: one that is unanswered,

@@ -1,6 +1,7 @@
 import { ask } from '@/utils/ask';
 
-import { noteSent, orderKey } from './sentOrders';
+import { noteSent } from './orderMarks';
+import { orderKey } from './sentOrders';
 import { unlessPaid } from './unlessPaid';
 
 jest.mock('@/utils/ask', () => ({ ask: jest.fn(async () => false) }));

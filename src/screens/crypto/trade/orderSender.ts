@@ -4,7 +4,8 @@ import { CryptoService } from '@/services/CryptoService';
 import type { CryptoConfirmation, CryptoReceiptItem, Decimal } from '@/services/CryptoService.types';
 import { carefulSender } from '@/services/carefulSender';
 import { ServiceError } from '@/services/http/ServiceError';
-import { belongsToAnother, noteSent, orderKey } from '@/services/sentOrders';
+import { noteSent } from '@/services/orderMarks';
+import { belongsToAnother, orderKey } from '@/services/sentOrders';
 
 const KIND = 'coins';
 

@@ -1,0 +1,62 @@
+import { lastTaken } from '@/constants/storageKeys';
+import * as storage from '@/platform/storage';
+import { noop } from '@/utils/noop';
+
+/** How long customers may need to read the outcome of an order. */
+const READING_MS = 10_000;
+
+export type SentOrder = {
+  /** The customer and the kind of order. */
+  key: string;
+  /** When the order was sent, or its answer got lost. */
+  at: number;
+  /** When the customer learnt what became of the order. */
+  endedAt?: number;
+  /** The order's id in the bank's list, once known. */
+  id?: string | undefined;
+  isSame: (known: never) => boolean | undefined;
+  /**
+   * Returns the order's id if the bank lists it, and can't have meant another one. Absent if the order was sent in another
+   * window or before the app was restarted.
+   */
+  find?: () => Promise<string | undefined>;
+};
+
+/** The orders since the app started and unanswered earlier ones, except those that the bank refused or never got. */
+export const orders = new Set<SentOrder>();
+export const ordersLike = (key: string) => [...orders].filter((order) => order.key === key);
+/** Returns the newest order whose outcome the customer doesn't know yet, whatever they have ordered since. */
+export const openOrder = (key: string) => ordersLike(key).findLast(({ endedAt }) => !endedAt);
+
+/** Marks an unanswered order on the phone, in case the customer closes an app that seems to hang. */
+async function mark(key: string): Promise<void> {
+  const open = openOrder(key);
+  await (open ? storage.setItem(key, String(open.at)) : storage.removeItem(key)).catch(noop);
+}
+
+/** Called before an order is sent, and again when its answer got lost. */
+export function noteSent(order: SentOrder): Promise<void> {
+  order.at = Date.now();
+  orders.add(order);
+  return mark(order.key);
+}
+
+/** Called when the customer learns the outcome of an order. */
+export function noteEnd(order: SentOrder, { isTaken }: { isTaken: boolean }): void {
+  order.endedAt = Date.now();
+  if (isTaken) void storage.setItem(lastTaken, `${order.endedAt} ${order.key}`).catch(noop);
+  else orders.delete(order);
+  void mark(order.key);
+}
+
+/**
+ * Called when the app breaks down. An order that ended just before is unanswered again, since the customer may not have
+ * seen its outcome.
+ */
+export function reopenLatest(): void {
+  for (const order of orders) {
+    if (!order.find || !order.endedAt || Date.now() - order.endedAt > READING_MS) continue;
+    delete order.endedAt;
+    void mark(order.key);
+  }
+}
