@@ -176,18 +176,6 @@ test('an order that the bank lists some seconds late doesn’t pass for an equal
   expect(await press(confirmation())).toBe(LOST_ANSWER);
 });
 
-test.each([
-  ['is found once the bank lists the earlier one', 0, 'done'],
-  ['stays unanswered if the bank lists the earlier one late', 20_000, LOST_ANSWER],
-])('an order like an earlier one %s', async (_, arrivesAfter, told) => {
-  const { confirmation } = bankWith({ arrivesAfter }, { ...lost, arrivesAfter: 0 });
-  await confirmation()(10);
-  await jest.advanceTimersByTimeAsync(1000);
-  const next = confirmation();
-  await jest.advanceTimersByTimeAsync(1000);
-  expect(await press(next)).toBe(told);
-});
-
 test('orders made in another window don’t pass for one that got lost here', async () => {
   const { bank, confirmation } = bankWith(lost);
   const send = confirmation();

@@ -72,15 +72,12 @@ export function carefulSender<Order, Known, Answer = unknown, Told = string | un
   const madeAt = Date.now();
   let before: Set<string> | undefined;
   let sent: SentOrder | undefined;
-  async function loadEarlier(): Promise<void> {
-    const known = await list();
-    // A list that arrives after the order was sent may include it, so it doesn't show what was there before. An empty
-    // one may come from a bank whose archive is down.
-    if (!sent && (!before || known.length > 0)) before = new Set(known.map(idOf));
-    // Finds the ids of earlier orders that are listed by now. Without them, this order's entry could be theirs, listed late.
-    for (const { id, find } of await findOrders(orderKey(kind))) if (!id) await find?.();
-  }
-  const listEarlier = () => loadEarlier().catch(noop);
+  const listEarlier = () =>
+    list().then((known) => {
+      // A list that arrives after the order was sent may include it, so it doesn't show what was there before. An empty
+      // one may come from a bank whose archive is down.
+      if (!sent && (!before || known.length > 0)) before = new Set(known.map(idOf));
+    }, noop);
   let listed = listEarlier();
 
   function noteOf(order: Order) {
