@@ -35,7 +35,7 @@ type Errand<Order, Known, Answer, Told> = {
   /** The bank's list of recent orders. */
   list: () => Promise<readonly Known[]>;
   idOf: (known: Known) => string;
-  /** `undefined`: it can't be told yet. */
+  /** Whether an entry of the list is this order. `undefined`: it may be, but another entry was chosen instead. */
   isSame: (known: Known, order: Order) => boolean | undefined;
   /**
    * Codes of refusals whose message doesn't deny an earlier order, such as "already paid". If the first order is

@@ -1,4 +1,3 @@
-import { EnumInstrument } from '@/constants/EnumInvestments';
 import { carefulSender } from '@/services/carefulSender';
 import { DollarMepService } from '@/services/DollarMepService';
 import type { MepHistoryItem, MepPurchase } from '@/services/DollarMepService.types';
@@ -9,7 +8,7 @@ import { isPurchase } from '../isPurchase';
 type Trade<Order> = {
   kind: string;
   send: (order: Order) => Promise<unknown>;
-  isSame: (known: MepHistoryItem, order: Order) => boolean | undefined;
+  isSame: (known: MepHistoryItem, order: Order) => boolean;
 };
 
 async function lastTrades(): Promise<MepHistoryItem[]> {
@@ -31,13 +30,8 @@ export const purchaseSender = () =>
   tradeSender<MepPurchase>({
     kind: 'purchase of dollars',
     send: DollarMepService.buyMep,
-    isSame(known, { debitAmount }) {
-      const isSale = known.instrument in EnumInstrument && !isPurchase(known);
-      if (isSale || known.flow === 'CREDIT') return false;
-      if (known.flow === 'SYNTHETIC') return undefined; // its amount is in dollars
-      // A bond that this version doesn't know may have been bought or sold.
-      return known.amount === debitAmount && (isPurchase(known) || undefined);
-    },
+    isSame: (known, { debitAmount }) =>
+      known.flow === 'DEBIT' && known.amount === debitAmount && isPurchase(known),
   });
 
 type Sale = { secondFactor: SecondFactorToken | null; dollars: number; pesos: number; rate: number };
@@ -46,8 +40,8 @@ export const saleSender = () =>
   tradeSender<Sale>({
     kind: 'sale of dollars',
     send: ({ secondFactor, dollars, rate }) => DollarMepService.sellMep(secondFactor, dollars, rate),
-    // The bank may list either currency, and the pesos are only an estimate: other sums may be this sale, too.
+    // The pesos are only an estimate, and the bank may list either currency.
     isSame: (known, { dollars, pesos }) =>
       !isPurchase(known) &&
-      ([known.amount, known.creditAmount].some((sum) => sum === dollars || sum === pesos) || undefined),
+      [known.amount, known.creditAmount].some((sum) => sum === dollars || sum === pesos),
   });

@@ -1,4 +1,4 @@
-import { EnumLoanType } from '@/constants/EnumLoans';
+import type { EnumLoanType } from '@/constants/EnumLoans';
 import { WRONG_CODE } from '@/constants/serverCodes';
 import { type OrderOnce, orderOnce } from '@/navigation/confirm/orderOnce';
 import { carefulSender } from '@/services/carefulSender';
@@ -10,8 +10,6 @@ import { loanProofs } from '@/services/loanProofs';
 import type { SavingAccount } from '@/services/SavingAccountService.types';
 import { alertWrongCode } from '@/store/alertWrongCode';
 import { showGenericError } from '@/store/showGenericError';
-
-const MODULES: readonly string[] = Object.values(EnumLoanType);
 
 type Debt = {
   account: SavingAccount;
@@ -49,8 +47,7 @@ export const takeOnce = ({
         return loans ? [...loans.activeLoans, ...loans.canceledLoans] : []; // a refinancing ends the earlier loan
       },
       idOf: ({ loanId }) => String(loanId),
-      // A module that this version doesn't know may be the new debt.
-      isSame: (loan) => (MODULES.includes(loan.module) ? loan.module === module : undefined),
+      isSame: (loan) => loan.module === module,
     }),
     onRefused: onFailure,
     onWrongCode: alertWrongCode,
