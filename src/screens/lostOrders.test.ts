@@ -26,7 +26,7 @@ const toPaula = {
 };
 const fund = { fciSpecie: '14296', amount: 2000 };
 
-test.each<[string, () => () => Promise<unknown>, object]>([
+test.each<[string, () => () => Promise<unknown>, object, object?]>([
   [
     'a purchase of dollars with an unknown bond',
     () => purchaseSender().bind(undefined, purchase),
@@ -48,17 +48,18 @@ test.each<[string, () => () => Promise<unknown>, object]>([
     { ...series, destinationCBU: 'paula.ferreyra' },
   ],
   [
-    'an order for a fund that has failed',
+    'a failed order for a fund, beside an equal one of that day,',
     () => fundSender('subscription').bind(undefined, fund as never),
     { ...fund, type: 'SUBSCRIPTION', operation: { status: 'FAILED' } },
+    { ...fund, type: 'SUBSCRIPTION', operation: { status: 'OK' } },
   ],
 ])(
   'after a lost answer, %s is neither told as done nor repeated without a question',
-  async (_, open, entry) => {
+  async (_, open, entry, earlier = {}) => {
     jest.useFakeTimers();
     SessionStore.user.token = 'live';
     SessionStore.user.dni += '1'; // each order has its own customer, who isn't asked about the others
-    const listed: object[] = [{ id: 1, groupProgramed: 1 }];
+    const listed: object[] = [{ id: 1, groupProgramed: 1, ...earlier }];
     let sent = 0;
     httpInstance.defaults.adapter = async (config: InternalAxiosRequestConfig) => {
       const isList = /history|operations/.test(config.url ?? '');

@@ -12,12 +12,13 @@ export function fundSender(order: FundOrder) {
   return carefulSender({
     kind: type,
     send,
-    // Orders may come without an `id`, and with a date but no time.
+    // Orders may come without an `id`, and with a date but no time, so equal ones are numbered. Failed ones have numbers of
+    // their own: otherwise, a new order that fails would take the number of an older one, which would then look new.
     list: async () =>
       numbered(
         await FciService.getOperations(),
         ({ operation, fciSpecie, amount, ...each }) =>
-          `${operation.created} ${each.type} ${fciSpecie} ${amount}`,
+          `${operation.created} ${each.type} ${fciSpecie} ${amount} ${operation.status === 'FAILED'}`,
       ),
     idOf: ({ name }) => name,
     isSame: (known, { fciSpecie, amount }: FciOrderRequest) =>
