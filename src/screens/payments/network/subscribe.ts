@@ -3,6 +3,7 @@ import { PMCService } from '@/services/PMCService';
 import type { PMCAccession, PMCClient } from '@/services/PMCService.types';
 import { getClient } from '@/services/pmc/getClient';
 import { PMCConstants } from '@/services/pmc/PMCConstants';
+import { isSameNumber } from '@/utils/texts';
 
 import { loadDebts } from './loadDebts';
 
@@ -14,7 +15,7 @@ type Subscription = PMCAccession & {
 
 export async function isSubscribed({ company, client_id }: PMCAccession): Promise<boolean> {
   const accessions = (await loadDebts())?.accessions ?? [];
-  return accessions.some((each) => each.client_id === client_id && each.company.id === company.id);
+  return accessions.some((each) => isSameNumber(each.client_id, client_id) && each.company.id === company.id);
 }
 
 /** Saves a service for the customer, or removes it. Repeating that does no harm. */

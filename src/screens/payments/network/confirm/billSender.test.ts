@@ -15,7 +15,7 @@ jest.mock('@/utils/wait', () => ({
 const company = { id: '103', name: 'Eléctrica Jacarandá', category: { id: '22' } };
 const order = {
   organization: company,
-  invoice: { amount: 500, client_id: '1002', company, invoice_id: '' },
+  invoice: { amount: 500, client_id: '001002', company, invoice_id: '' },
   saves: false,
   secondFactor: null,
 } as unknown as BillOrder;
@@ -36,7 +36,7 @@ test('a payment counts as made even if the answer lacks data for the receipt', a
 
 test.each([
   ['in this confirmation', [undefined], []],
-  ['before', [], [{ client_id: '1002', company }]],
+  ['before, and listed without the zeros of its number', [], [{ client_id: '1002', company }]],
 ])(
   'a bill can be paid though the network refuses to save its service twice: saved %s',
   async (_, accepted, accessions) => {
