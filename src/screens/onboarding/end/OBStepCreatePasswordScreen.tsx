@@ -43,8 +43,9 @@ export function OBStepCreatePasswordScreen({
     const isAwaited = awaitedLogin();
     Analytics.track(Events.OB.OB_CREATE_PASSWORD);
     Analytics.track(Events.INTENCION_CREAR_CUENTA);
+    let isInReview: boolean;
     try {
-      await createCustomer({ username, password: sha512(password) }, { onboardingId, token });
+      isInReview = await createCustomer({ username, password: sha512(password) }, { onboardingId, token });
     } catch (error) {
       return explain(error);
     }
@@ -52,7 +53,7 @@ export function OBStepCreatePasswordScreen({
     // The account exists now. No later failure may look as if it didn't.
     Analytics.track(Events.ACCION_CREAR_CUENTA);
     // Applicants who come by the bank's link have been reviewed already.
-    if (!onboardingId && (await checkManualOBStatus())) return endInReview(navigation);
+    if (isInReview || (!onboardingId && (await checkManualOBStatus()))) return endInReview(navigation);
     await clearOnboardingCache();
     await enterFirstTime(navigation, { userName: username, password }, isAwaited);
   }

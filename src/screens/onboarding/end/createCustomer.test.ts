@@ -40,3 +40,20 @@ test('an applicant whose login gets lost, too, gets in with the next try', async
   }
   expect(seen).toEqual([504, 0, 'in']);
 });
+
+test.each([
+  ['has an account', {}, true],
+  ['who has just come by the bank’s link has none yet', { onboardingId: '7' }, 409],
+])('after a lost answer, an applicant under review %s', async (_, linked, refusal) => {
+  jest.spyOn(OnboardingService, 'setUserCredentials').mockResolvedValue();
+  const inReview = new ServiceError(409, '', 'OB_IN_REVISION');
+  jest.spyOn(AuthService, 'lumonetLogin').mockReset().mockRejectedValue(inReview);
+  const seen: unknown[] = [];
+  for (const status of [504, 409]) {
+    for (const step of ['onboard', 'createUser'] as const)
+      jest.spyOn(OnboardingService, step).mockReset().mockRejectedValue(new ServiceError(status));
+    const created = createCustomer({ username: 'ana', password: 'hash' }, linked);
+    seen.push(await created.catch((error) => error.status));
+  }
+  expect(seen).toEqual([504, refusal]);
+});
