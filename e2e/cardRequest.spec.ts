@@ -211,7 +211,7 @@ test('an offer whose card the bank doesn’t list says so, instead of opening an
   page,
   bank,
 }) => {
-  await bank.fault({ method: 'GET', path: 'api/v1/credit-cards', times: 99, status: 200 });
+  await bank.fault({ method: 'GET', path: 'api/v1/credit-cards', times: 99, body: [] });
   await page.goto('/');
   await logIn(page, 'oferta');
   await page.getByRole('button', { name: /pedirla/ }).click();
