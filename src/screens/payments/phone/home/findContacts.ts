@@ -4,11 +4,14 @@ import { foldText } from '@/utils/foldText';
 
 import { nameOfContact } from './nameOfContact';
 
-const contains = (name: string, text: string) => foldText(name).includes(foldText(text));
-
 /** Returns the saved numbers whose owner's name contains the text. A search never finds numbers without an owner. */
-export const findSaved = (contacts: readonly PhoneTopUpContact[], text: string) =>
-  text ? contacts.filter(({ phoneOwnerFullName: owner }) => owner && contains(owner, text)) : contacts;
+export function findSaved(contacts: readonly PhoneTopUpContact[], text: string) {
+  if (!text) return contacts;
+  const wanted = foldText(text);
+  return contacts.filter(({ phoneOwnerFullName: owner }) => owner && foldText(owner).includes(wanted));
+}
 
-export const findContacts = (contacts: readonly PhoneContact[], text: string) =>
-  contacts.filter((contact) => contains(nameOfContact(contact), text));
+export function findContacts(contacts: readonly PhoneContact[], text: string) {
+  const wanted = foldText(text);
+  return contacts.filter((contact) => foldText(nameOfContact(contact)).includes(wanted));
+}
