@@ -29,11 +29,7 @@ export function SpecialConditionItem({ text, isChecked, onPress, explained }: Pr
       <View style={styles.words}>
         <BodyText medium text={text} />
         {explained ? (
-          <Touchable
-            accessibilityLabel={explained.title}
-            onPress={() => setOpen(true)}
-            style={styles.explained}
-          >
+          <Touchable onPress={() => setOpen(true)} style={styles.explained}>
             <SecondLine text={explained.subtext} style={styles.subtext} />
             <Zivu name="help-circle" size={15} color={Colors.dodgerBlue} />
           </Touchable>
