@@ -37,6 +37,19 @@ test('the app starts without an error though its help texts can’t be reached',
   await expect(page.getByTestId('RootBottomModal.subtitleText')).toBeHidden();
 });
 
+test('visitors read the bank’s own notice while no accounts can be opened, even if its text loads later', async ({
+  page,
+  bank,
+}) => {
+  const sendTexts = await holdBack(page, /\/tooltip$/);
+  await bank.flow('onboarding', false);
+  await page.goto('/');
+  await page.getByTestId('RootScreen.createAccount').click();
+  await expect(page.getByText('No podés realizar esta operación')).toBeVisible();
+  sendTexts();
+  await expect(page.getByText('El servicio no está disponible')).toBeVisible();
+});
+
 test('Back closes a sheet first, then the screen, and the address never names the screen', async ({
   page,
 }) => {

@@ -2,6 +2,7 @@ import { LUMONET_URL } from '@/constants/config';
 import { getText } from '@/i18n/getText';
 import type { SessionHelp } from '@/store/SessionHelp';
 import SessionStore from '@/store/SessionStore';
+import { setHelp } from '@/store/useHelp';
 
 import { handleEdgeServiceError } from './handleEdgeServiceError';
 import { HttpClient } from './http/HttpClient';
@@ -20,7 +21,7 @@ function complete(help: SessionHelp): SessionHelp {
 async function load(): Promise<void> {
   const { help } = await HttpClient.get(`${LUMONET_URL}api/v1/tooltip`).record<{ help?: SessionHelp }>();
   if (!help || typeof help !== 'object') throw new ServiceError(undefined);
-  SessionStore.help = complete(help);
+  setHelp(complete(help));
 }
 
 export const TooltipService = {

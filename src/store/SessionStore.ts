@@ -37,6 +37,7 @@ const emptyHelp = (): SessionHelp => ({ fixedTerms: {}, login: {}, modo: {} });
 const SessionStore = {
   user: emptyUser(),
   onboarding: emptyOnboarding(),
+  /** Replaced by `setHelp`. Components that may be drawn before it has loaded read it by `useHelp`. */
   help: emptyHelp(),
   creditCardRequest: {} as CreditCardRequestDraft,
   /** The push token, sent at login. */

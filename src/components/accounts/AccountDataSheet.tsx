@@ -7,7 +7,7 @@ import { Heading } from '@/components/texts/Heading';
 import { SecondLine } from '@/components/texts/SecondLine';
 import { getText } from '@/i18n/getText';
 import { shareText } from '@/platform/share';
-import SessionStore from '@/store/SessionStore';
+import { useHelp } from '@/store/useHelp';
 
 import { type AccountDataRow, accountDataText } from './accountData';
 
@@ -15,6 +15,8 @@ type Props = { visible: boolean; details: readonly AccountDataRow[]; onClose: ()
 
 /** A sheet with what others need to pay into an account. The customer can share all of it, or a single value. */
 export function AccountDataSheet({ visible, details, onClose }: Props) {
+  const { transfersHelp } = useHelp();
+
   async function shareAll() {
     onClose();
     await modalsGone();
@@ -44,7 +46,7 @@ export function AccountDataSheet({ visible, details, onClose }: Props) {
           />
         ))}
       </View>
-      <SecondLine align="center" text={SessionStore.help.transfersHelp} style={styles.help} />
+      <SecondLine align="center" text={transfersHelp} style={styles.help} />
     </MyModal>
   );
 }

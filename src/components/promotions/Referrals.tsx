@@ -10,6 +10,7 @@ import { HtmlText } from '@/components/texts/HtmlText';
 import { TextView } from '@/components/texts/TextView';
 import { getText } from '@/i18n/getText';
 import SessionStore from '@/store/SessionStore';
+import { useHelp } from '@/store/useHelp';
 import { Colors } from '@/theme/Colors';
 import { FontSizes } from '@/theme/FontSizes';
 import { noop } from '@/utils/noop';
@@ -35,7 +36,7 @@ export const Referrals = ({ isVisible = false, onClose = noop }: Props) => (
 
 function ReferralPage({ onClose }: { onClose: () => void }) {
   const { loading: sharing, waitFor } = useLoading();
-  const { referralHeader, referralDetail, referralGift } = SessionStore.help;
+  const { referralHeader, referralDetail, referralGift } = useHelp();
   const { referralCode } = SessionStore.user;
 
   const share = () => waitFor(shareReferral(referralCode));

@@ -9,7 +9,7 @@ import { BLOG_URL } from '@/constants/config';
 import { getText } from '@/i18n/getText';
 import { chat } from '@/platform/chat';
 import { openUrl } from '@/platform/open';
-import SessionStore from '@/store/SessionStore';
+import { useHelp } from '@/store/useHelp';
 import { Colors } from '@/theme/Colors';
 import { FontSizes } from '@/theme/FontSizes';
 import { GlobalStyles } from '@/theme/GlobalStyles';
@@ -29,7 +29,7 @@ const words = { semiBold: true, size: FontSizes.fontSubTitle, color: Colors.mine
 export function NeedHelp({ background = true, showRegretButton = false }: Props) {
   const { navigate } = useNavigation();
   const isLarge = useLargeLetters();
-  const questions = SessionStore.help.contact?.link;
+  const questions = useHelp().contact?.link;
   const tiles = [
     {
       didi: 'chatUs' as const,

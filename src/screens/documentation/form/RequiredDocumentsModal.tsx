@@ -1,10 +1,10 @@
 import { BottomModal, Notice } from '@/components';
-import SessionStore from '@/store/SessionStore';
+import { useHelp } from '@/store/useHelp';
 
 /** Parses the bank's text about the documents. Returns an empty object if it is missing or invalid. */
-function readNotice(): { title?: string; body?: string } {
+function readNotice(text = ''): { title?: string; body?: string } {
   try {
-    return JSON.parse(SessionStore.help.docInApp?.requiredDocText ?? '') ?? {};
+    return JSON.parse(text) ?? {};
   } catch {
     return {};
   }
@@ -12,7 +12,7 @@ function readNotice(): { title?: string; body?: string } {
 
 /** Says which documents to have at hand. */
 export function RequiredDocumentsModal(sheet: { visible: boolean; onClose: () => void }) {
-  const { title, body } = readNotice();
+  const { title, body } = readNotice(useHelp().docInApp?.requiredDocText);
   return (
     <BottomModal showGreyHeader {...sheet}>
       <Notice title={title} text={body} />

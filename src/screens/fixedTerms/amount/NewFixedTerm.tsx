@@ -8,7 +8,7 @@ import { getText } from '@/i18n/getText';
 import { Analytics } from '@/services/Analytics';
 import { FixedTermService } from '@/services/FixedTermService';
 import { usePayingAccount } from '@/services/usePayingAccount';
-import SessionStore from '@/store/SessionStore';
+import { useHelp } from '@/store/useHelp';
 import { Colors } from '@/theme/Colors';
 import { currentDay } from '@/utils/bankToday';
 import Formatter from '@/utils/Formatter';
@@ -28,7 +28,7 @@ export function NewFixedTerm({ navigation, route }: FixedTermsScreenProps<'NewFi
     about: 'running',
     ask: async () => depositsOf(await FixedTermService.pendings(true, currentDay())).capital,
   });
-  const limit = SessionStore.help.fixedTerms?.tempStockLimit;
+  const limit = useHelp().fixedTerms?.tempStockLimit;
   const symbol = symbolOf(currency) ?? currency;
   const check = checkFixedTermAmount({ amount, balance, limit, running });
   const { isSimulate, exceedsLimit } = check;

@@ -2,7 +2,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { BodyText, BorderRadiusCard, Chip, ContainerParent, Heading } from '@/components';
 import { getText } from '@/i18n/getText';
-import SessionStore from '@/store/SessionStore';
+import { useHelp } from '@/store/useHelp';
 import { Colors } from '@/theme/Colors';
 import { END_ROOM } from '@/theme/endRoom';
 import { GlobalStyles } from '@/theme/GlobalStyles';
@@ -20,7 +20,7 @@ const Rate = ({ label, title, text }: RateProps) => (
 
 /** Explains the two interest rates, and the limit for deposits. */
 export function FixedTermsMoreInfoScreen() {
-  const { TNAdesc, TEAdesc, tempStockLimit } = SessionStore.help.fixedTerms ?? {};
+  const { TNAdesc, TEAdesc, tempStockLimit } = useHelp().fixedTerms ?? {};
   return (
     <ContainerParent withPaddingBottom={false} testID="FixedTermsMoreInfoScreen">
       <BorderRadiusCard>

@@ -14,7 +14,7 @@ import {
 import { UVA_PAGE } from '@/constants/config';
 import { getText } from '@/i18n/getText';
 import { openUrl } from '@/platform/open';
-import SessionStore from '@/store/SessionStore';
+import { useHelp } from '@/store/useHelp';
 import { Colors } from '@/theme/Colors';
 
 import type { FixedTermsScreenProps } from '../FixedTermsStackParams';
@@ -28,7 +28,7 @@ const Rate = ({ label, value = '-' }: { label: string; value: string | undefined
 
 /** Explains deposits that are adjusted for inflation, and leads to the bank's web site, where they are made. */
 export function FixedTermsUvaScreen({ navigation }: FixedTermsScreenProps<'FixedTermsUvaScreen'>) {
-  const { tasaUVA, tasaPreCancellationUVA } = SessionStore.help.fixedTerms ?? {};
+  const { tasaUVA, tasaPreCancellationUVA } = useHelp().fixedTerms ?? {};
   return (
     <ContainerParent testID="FixedTermsUvaScreen">
       <BorderRadiusCard>

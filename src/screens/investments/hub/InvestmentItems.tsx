@@ -2,7 +2,7 @@ import { useState } from 'react';
 
 import { useSheets } from '@/components/modals/useSheets';
 import { getText } from '@/i18n/getText';
-import SessionStore from '@/store/SessionStore';
+import { useHelp } from '@/store/useHelp';
 
 import { InvestmentItem, type InvestmentItemProps } from './InvestmentItem';
 import { InvestmentsIntroItems } from './InvestmentsIntroItems';
@@ -24,7 +24,7 @@ export function InvestmentItems({ doors, userReason, hasFunds }: Props) {
   const { introsViewed, setIntroViewed } = useIntroViewed();
   const [intro, setIntro] = useState<Intro>('OFICIAL');
   const sheets = useSheets<'intro'>();
-  const { dolarMEP, fci } = SessionStore.help;
+  const { dolarMEP, fci } = useHelp();
   const isNewCustomer = userReason === RECENTLY_ONBOARDED;
 
   const open = { OFICIAL: doors.openOfficialDollar, FIXED_TERMS: doors.openFixedTerm };

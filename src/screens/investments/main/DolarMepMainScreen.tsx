@@ -4,8 +4,8 @@ import { ContainerParent, SecondFactorModal } from '@/components';
 import { getText } from '@/i18n/getText';
 import { useGetMepUserStatus } from '@/navigation/investments/useGetMepUserStatus';
 import type { MepHistoryItem } from '@/services/DollarMepService.types';
-import SessionStore from '@/store/SessionStore';
 import { showDocument } from '@/store/showDocument';
+import { useHelp } from '@/store/useHelp';
 import { useStore } from '@/store/useStore';
 import { Colors } from '@/theme/Colors';
 import { useLoading } from '@/utils/useLoading';
@@ -50,7 +50,7 @@ export function DolarMepMainScreen() {
     void showDocument(waitFor(saveTicket(of)));
   }
 
-  const { AABlockedStart: blockedStart, AABlockedEnd: blockedEnd } = SessionStore.help.dolarMEP ?? {};
+  const { AABlockedStart: blockedStart, AABlockedEnd: blockedEnd } = useHelp().dolarMEP ?? {};
   const isLoadingLists = loadingTenures || loadingHistory;
   return (
     <ContainerParent

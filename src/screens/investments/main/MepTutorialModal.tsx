@@ -1,12 +1,13 @@
 import { StoriesModal, StoriesWithImage } from '@/components';
 import { getText } from '@/i18n/getText';
-import SessionStore from '@/store/SessionStore';
+import type { SessionHelp } from '@/store/SessionHelp';
+import { useHelp } from '@/store/useHelp';
 
 type Props = { visible: boolean; cancel: () => void };
 
 /** Returns the tutorial's pages. Texts that change with the rules come from the bank, or stay empty. */
-function storiesOf() {
-  const help = (name: string) => String(SessionStore.help.dolarMEP?.[name] ?? '');
+function storiesOf({ dolarMEP }: SessionHelp) {
+  const help = (name: string) => String(dolarMEP?.[name] ?? '');
   return [
     {
       title: help('tutorial_limitless_title'),
@@ -42,6 +43,6 @@ export const MepTutorialModal = ({ visible, cancel }: Props) => (
     isMep
     visible={visible}
     handleCancel={cancel}
-    cards={storiesOf().map((story) => ({ render: () => <StoriesWithImage data={story} /> }))}
+    cards={storiesOf(useHelp()).map((story) => ({ render: () => <StoriesWithImage data={story} /> }))}
   />
 );

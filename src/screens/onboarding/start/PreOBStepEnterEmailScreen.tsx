@@ -17,7 +17,7 @@ import { getText } from '@/i18n/getText';
 import { bringFeature } from '@/navigation/lateFeatures';
 import { exitApp } from '@/platform/exitApp';
 import * as storage from '@/platform/storage';
-import SessionStore from '@/store/SessionStore';
+import { useHelp } from '@/store/useHelp';
 import { Colors } from '@/theme/Colors';
 import { FontSizes } from '@/theme/FontSizes';
 import { noop } from '@/utils/noop';
@@ -40,7 +40,7 @@ export default function PreOBStepEnterEmailScreen() {
   const [isClosed, setClosed] = useState(false);
   const [offer, setOffer] = useState<{ lastStep: OnboardingStepRoute; onRestart?: () => void }>();
   const [benefit, setBenefit] = useState<string>();
-  const { disabled_header, disabled_body } = SessionStore.help.login ?? {};
+  const { disabled_header, disabled_body } = useHelp().login ?? {};
 
   const showBenefit = () =>
     void storage.getItem(referralSuccessBody).then((text) => setBenefit(text ?? undefined), noop);

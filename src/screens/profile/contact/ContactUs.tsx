@@ -5,7 +5,7 @@ import { BLOG_URL } from '@/constants/config';
 import { getText } from '@/i18n/getText';
 import { chat } from '@/platform/chat';
 import { openUrl } from '@/platform/open';
-import SessionStore from '@/store/SessionStore';
+import { useHelp } from '@/store/useHelp';
 import { Logger } from '@/utils/Logger';
 import { openExternalUrl } from '@/utils/openExternalUrl';
 import { useLoading } from '@/utils/useLoading';
@@ -18,7 +18,7 @@ const look = { underlineFullWidth: true, didiWidth: 32, didiHeight: 32 } as cons
 /** The list of ways to get help: phone numbers, chat, questions and blog. */
 export function ContactUs({ navigation, route }: ContactScreenProps<'ContactUs'>) {
   const { loading: opening, waitFor } = useLoading();
-  const questions = SessionStore.help.contact?.link;
+  const questions = useHelp().contact?.link;
 
   const openChat = (space: 'messages' | 'home') =>
     waitFor(chat.open(space).catch((error: unknown) => Logger.log('chat.open', error)));

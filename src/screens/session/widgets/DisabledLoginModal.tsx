@@ -1,10 +1,10 @@
 import { AlertModal } from '@/components/modals/AlertModal';
 import { exitApp } from '@/platform/exitApp';
-import SessionStore from '@/store/SessionStore';
+import { useHelp } from '@/store/useHelp';
 
-/** Says that all logins are off, and closes the app. Mount it only to show it: its texts load after the app's start. */
+/** Says that all logins are off, and closes the app. Mount it only to show it. */
 export function DisabledLoginModal() {
-  const { disabled_header, disabled_body } = SessionStore.help.login ?? {};
+  const { disabled_header, disabled_body } = useHelp().login ?? {};
   return (
     <AlertModal
       showAlertModal

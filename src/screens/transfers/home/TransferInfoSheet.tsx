@@ -2,13 +2,13 @@ import { StyleSheet, View } from 'react-native';
 
 import { BodyText, BottomModal, Heading, MyButton } from '@/components';
 import { getText } from '@/i18n/getText';
-import SessionStore from '@/store/SessionStore';
+import { useHelp } from '@/store/useHelp';
 
 type Props = { visible: boolean; onClose: () => void };
 
 /** A sheet with the bank's notice about transfers. */
 export function TransferInfoSheet({ visible, onClose }: Props) {
-  const { in_info_header, in_info_body, in_info_footer } = SessionStore.help.transfers ?? {};
+  const { in_info_header, in_info_body, in_info_footer } = useHelp().transfers ?? {};
   return (
     <BottomModal showGreyHeader visible={visible} onClose={onClose} testID="TransferInfoSheet">
       <View style={styles.content}>

@@ -5,7 +5,7 @@ import { AlertModal, ButtonGroup, CollapsibleTabs, ContainerParent, Loader } fro
 import { Events } from '@/constants/Events';
 import { getText } from '@/i18n/getText';
 import { Analytics } from '@/services/Analytics';
-import SessionStore from '@/store/SessionStore';
+import { useHelp } from '@/store/useHelp';
 import { useStore } from '@/store/useStore';
 import { Colors } from '@/theme/Colors';
 
@@ -30,6 +30,7 @@ export function TransfersHomeScreen({ navigation, route }: TransferScreenProps<'
   const home = useTransfersHome();
   const { contacts, retry, ...asked } = useContacts(undefined, home.isOn);
   const loadingContacts = asked.loading || !home.isOn;
+  const { disabled_header, disabled_body } = useHelp().login ?? {};
   const accounts = useStore((state) => state.app.accounts);
   const scheduledCount = useStore((state) => state.app.scheduledTransferCount);
   const search = useFoundContacts(contacts);
@@ -106,8 +107,8 @@ export function TransfersHomeScreen({ navigation, route }: TransferScreenProps<'
       <AlertModal
         showAlertModal={home.disabled}
         didi="alert_2"
-        title={SessionStore.help.login?.disabled_header}
-        subtitle={SessionStore.help.login?.disabled_body}
+        title={disabled_header}
+        subtitle={disabled_body}
         onClose={leave}
         onPressButton={leave}
       />

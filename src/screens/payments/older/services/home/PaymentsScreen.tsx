@@ -19,7 +19,7 @@ import { getText } from '@/i18n/getText';
 import { Analytics } from '@/services/Analytics';
 import type { ServiceDebt } from '@/services/PaymentService.types';
 import { TemplateService } from '@/services/TemplateService';
-import SessionStore from '@/store/SessionStore';
+import { useHelp } from '@/store/useHelp';
 import { Colors } from '@/theme/Colors';
 import { END_ROOM } from '@/theme/endRoom';
 import { sortList } from '@/utils/lists';
@@ -41,6 +41,7 @@ export function PaymentsScreen({ navigation, route }: PaymentsScreenProps<'Payme
   const selector = useRef<SelectorHandle>(null);
   const [hasLeft, setLeft] = useState(false);
   const removal = useLoading();
+  const { disabled_header, disabled_body } = useHelp().login ?? {};
   const { loading, pay, dues, closeDues, payDue } = usePayService(navigation, selector);
   const { answer: services, loading: isAsking, hasFailed, askAgain } = useServices();
 
@@ -150,8 +151,8 @@ export function PaymentsScreen({ navigation, route }: PaymentsScreenProps<'Payme
       <AlertModal
         showAlertModal={services === null && !hasLeft}
         didi="alert_2"
-        title={SessionStore.help.login?.disabled_header}
-        subtitle={SessionStore.help.login?.disabled_body}
+        title={disabled_header}
+        subtitle={disabled_body}
         onClose={leave}
         onPressButton={leave}
       />
