@@ -1,5 +1,5 @@
-import { useFocusEffect, useNavigation } from '@react-navigation/native';
-import { useState } from 'react';
+import { useIsFocused, useNavigation } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { Keyboard, ScrollView, StyleSheet, View } from 'react-native';
 
 import {
@@ -35,6 +35,7 @@ import { startOpening } from './startOpening';
 /** The tab beside the login, where an opening begins with an e-mail address, or an interrupted one is resumed. */
 export default function PreOBStepEnterEmailScreen() {
   const navigation = useNavigation();
+  const isFocused = useIsFocused();
   const [email, setEmail] = useState('');
   const { loading, waitFor } = useLoading();
   const [isClosed, setClosed] = useState(false);
@@ -45,7 +46,7 @@ export default function PreOBStepEnterEmailScreen() {
   const showBenefit = () =>
     void storage.getItem(referralSuccessBody).then((text) => setBenefit(text ?? undefined), noop);
 
-  useFocusEffect(() => {
+  const visit = useEffectEvent(() => {
     let isHere = true;
     void bringFeature('OBStack'); // loads the next steps while the address is typed
     void findOpening().then(({ isClosed, lastStep }) => {
@@ -59,6 +60,10 @@ export default function PreOBStepEnterEmailScreen() {
       setOffer(undefined);
     };
   });
+  // Not a `useFocusEffect`: if the React Compiler skipped this component, every redraw would ask the bank again.
+  useEffect(() => {
+    if (isFocused) return visit();
+  }, [isFocused]);
 
   async function send() {
     try {
