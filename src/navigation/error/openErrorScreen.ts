@@ -10,7 +10,8 @@ const route = (params?: CustomErrorScreenParams) => ({
 
 /** Opens the error page above the caller's screen. */
 export function showErrorScreen(navigation: AnyNavigation, params?: CustomErrorScreenParams): void {
-  navigation.dispatch(CommonActions.navigate(route(params)));
+  const { name, params: given } = route(params);
+  navigation.dispatch(CommonActions.navigate(name, given));
 }
 
 /** Puts the error page in the place of the caller's screen. */
