@@ -5,6 +5,7 @@ import { expectAccessible } from './expectAccessible.ts';
 import { expect, type PracticeBank, test } from './fixtures.ts';
 import { holdBack } from './holdBack.ts';
 import { openCard } from './openCard.ts';
+import { setHidden } from './setHidden.ts';
 
 const status = (page: Page) => page.getByTestId('PaymentStatusBox.status');
 const next = (page: Page) => page.getByTestId('PaymentStatusBox.button');
@@ -12,6 +13,14 @@ const confirm = (page: Page) => page.getByTestId('PaymentCreditCardPayScreen.but
 const result = (page: Page) => page.getByTestId('PaymentCreditCardDoneScreen');
 const finish = (page: Page) => page.getByTestId('PaymentCreditCardDoneScreen.buttonFinish');
 const choose = (page: Page, option: string | RegExp) => page.getByRole('button', { name: option }).click();
+
+/** Leaves the app for six seconds, after which the open page loads its data again. */
+async function lookAway(page: Page) {
+  await page.clock.install({ time: new Date() });
+  await setHidden(page, true);
+  await page.clock.fastForward(6000);
+  await setHidden(page, false);
+}
 
 const debits = async (bank: PracticeBank) =>
   (await bank.requests()).filter(({ method, path }) => method === 'POST' && path.endsWith('/payments'));
@@ -280,6 +289,29 @@ test('a paused debit shows as paused at once, even if the bank reports it later'
   await page.getByTestId('StopDebitModal.buttonPause').click();
   await expect(page.getByText('Pausaste el pago automático')).toBeVisible();
   await expect(status(page)).toHaveText('Pago disponible');
+});
+
+test('a card that replaces another one while its page is open has its own automatic debit to pause', async ({
+  page,
+  bank,
+}) => {
+  async function pause() {
+    await choose(page, /^Resumen Mes/);
+    await next(page).click();
+    await page.getByTestId('StopDebitModal.buttonPause').click();
+    await expect(page.getByText('Pausaste el pago automático')).toBeVisible();
+  }
+  await openCard(page, 'debito');
+  await pause();
+  const cards = 'api/v1/credit-cards';
+  const debit = { paymentType: 'AUTOMATIC_DEBIT', automaticDebit: { debitSize: 'FULL' } };
+  await bank.fault({ method: 'GET', path: `${cards}/new/payments`, times: 99, body: debit });
+  await bank.fault({ method: 'PUT', path: `${cards}/new/payments/automatic-debit`, body: {} });
+  await bank.fault({ method: 'GET', path: cards, times: 99, fields: { token: 'new' } });
+  await lookAway(page);
+  await expect(page.getByText('Pausaste el pago automático')).toBeHidden();
+  await pause();
+  expect(await bank.requests(`${cards}/new/payments/automatic-debit`)).toHaveLength(1);
 });
 
 test('changing the payment method is refused with the reason while another change is pending', async ({

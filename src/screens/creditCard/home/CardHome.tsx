@@ -9,15 +9,12 @@ import { Analytics } from '@/services/Analytics';
 import type { CreditCardModel } from '@/services/CreditCardsService.types';
 import { isComing } from '@/services/creditCards/isComing';
 import { useStore } from '@/store/useStore';
-import { whileSpinning } from '@/store/whileSpinning';
 import { Colors } from '@/theme/Colors';
 import { END_ROOM } from '@/theme/endRoom';
 import { noop } from '@/utils/noop';
-import Toast from '@/utils/Toast';
 
 import { AdvancePaymentModal } from '../automaticDebit/AdvancePaymentModal';
-import { pauseOnce } from '../automaticDebit/pauseOnce';
-import { StopDebitModal } from '../automaticDebit/StopDebitModal';
+import { PauseDebit } from '../automaticDebit/PauseDebit';
 import { useGetMovements } from '../movements/useGetMovements';
 import { DisabledPaymentNotice } from '../status/DisabledPaymentNotice';
 import { statementOf } from '../status/statementOf';
@@ -48,12 +45,6 @@ export function CardHome({ cards, showLimitsOnLoad, hasPausedDebit, onDebitPause
   const [position, setPosition] = useState(0);
   const [areLimitsShown, setLimitsShown] = useState(showLimitsOnLoad);
   const purchases = useGetMovements({ token });
-  const [pause] = useState(() =>
-    pauseOnce(token, () => {
-      Toast.show(getText('paymentCreditCard.paused'));
-      onDebitPaused();
-    }),
-  );
 
   const last = statementOf(card, { hasPausedDebit });
   const statement = statementStatus(last);
@@ -121,7 +112,7 @@ export function CardHome({ cards, showLimitsOnLoad, hasPausedDebit, onDebitPause
       </ScrollView>
       <ModalCreditCardLimits card={card} visible={areLimitsShown} onClose={() => setLimitsShown(false)} />
       <AdvancePaymentModal />
-      <StopDebitModal onPressStopDebit={() => whileSpinning(pause())} />
+      <PauseDebit key={token} token={token} onPaused={onDebitPaused} />
     </>
   );
 }

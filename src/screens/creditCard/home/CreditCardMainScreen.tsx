@@ -12,8 +12,8 @@ import { CardHome } from './CardHome';
 export function CreditCardMainScreen({ route }: CreditCardScreenProps<'CreditCardMainScreen'>) {
   const [card, ...others] = useStore(({ app }) => app.creditCards) ?? [];
   const { answer, loading, hasFailed, askAgain } = useOwnCards();
-  // Holds for the whole visit: the bank may take a while to report the pause.
-  const [hasPausedDebit, setPausedDebit] = useState(false);
+  // The paused card. Kept for the whole visit: the bank may take a while to report the pause, or replace the card.
+  const [pausedToken, setPausedToken] = useState<string>();
 
   return (
     <ContainerParent loading={loading} withPaddingBottom={false} testID="CreditCardMainScreen">
@@ -21,8 +21,8 @@ export function CreditCardMainScreen({ route }: CreditCardScreenProps<'CreditCar
         <CardHome
           cards={[card, ...others]}
           showLimitsOnLoad={Boolean(route.params?.showLimitsOnLoad)}
-          hasPausedDebit={hasPausedDebit}
-          onDebitPaused={() => setPausedDebit(true)}
+          hasPausedDebit={pausedToken === card.token}
+          onDebitPaused={() => setPausedToken(card.token)}
           onRetry={askAgain}
         />
       ) : (
