@@ -412,3 +412,12 @@ test('an upgraded card that couldn’t be delivered shows where it got stuck', a
   await page.getByTestId('CreditCardMenu.buttonAction.tracking').click();
   await expect(page.getByTestId('CreditCardTrackingScreen')).toContainText('No pudimos entregarla');
 });
+
+test('a new card that is sent while its page is open shows its delivery there', async ({ page, bank }) => {
+  await bank.fault({ path: 'api/v1/credit-cards', times: 99, fields: { status: 'IN_PROGRESS' } });
+  await openCard(page, 'dolarbloqueado');
+  await expect(page.getByText('Acá vas a ver el estado de tu envío')).toBeVisible();
+  await bank.heal();
+  await lookAway(page);
+  await expect(page.getByText('Pedido recibido')).toBeVisible();
+});

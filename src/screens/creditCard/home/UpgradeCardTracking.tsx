@@ -19,7 +19,7 @@ type Props = {
 export function UpgradeCardTracking({ card, cardUpgrade }: Props) {
   const inProgress = cardUpgrade.status === EnumCreditCardStatus.IN_PROGRESS;
   const { answer, loading, askAgain } = useAnswer({
-    about: cardUpgrade.token,
+    about: `${cardUpgrade.token} ${inProgress}`,
     // While the card is still being made, there is no delivery to load.
     ask: async () => (inProgress ? undefined : getDelivery(cardUpgrade.token)),
   });
