@@ -67,6 +67,6 @@ test('a window that gets lower while a sheet is open still shows the tab bar aft
   await page.getByRole('button', { name: 'Más' }).first().click();
   for (const height of [700, 500]) await page.setViewportSize({ width: 1280, height });
   await page.keyboard.press('Escape');
-  await expect(page.getByRole('dialog')).toBeHidden();
+  await expect(page.getByRole('dialog')).toHaveCount(0);
   await expect(page.getByRole('tab', { name: 'Transferir' })).toBeInViewport({ ratio: 1 });
 });

@@ -61,7 +61,7 @@ test('the balance doesn’t wait for other data, which can be reloaded if it fai
   failMovements();
 
   await expect(pesos(page).getByText(/No pudimos cargar las cotizaciones/)).toBeVisible();
-  await expect(page.getByRole('dialog')).toBeHidden();
+  await expect(page.getByRole('dialog')).toHaveCount(0);
   await page.getByTestId('QuotationsWidget.refresh').click();
   await expect(pesos(page).getByText('Compra MEP')).toBeVisible();
   await pesos(page).getByText('Reintentar').click();

@@ -120,7 +120,7 @@ for (const [name, { held, calls = 1, come, ask, leave, sees, ...fault }] of Obje
     await asked;
     await leave(page);
     await answer(page, held, letGo);
-    await expect(page.getByRole('dialog')).toBeHidden();
+    await expect(page.getByRole('dialog')).toHaveCount(0);
     await expect(inFront(sees(page))).toBeVisible();
   });
 

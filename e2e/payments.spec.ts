@@ -204,7 +204,7 @@ test('a saved service leads to its bills, even to one that has just come, and el
   const answer = await holdBack(page, /invoices-details/);
   await press(/Aguas del Ombú/);
   await press('Adelantar pago');
-  await expect(page.getByRole('dialog')).toBeHidden();
+  await expect(page.getByRole('dialog')).toHaveCount(0);
   await page.goBack(); // customers needn't wait for a slow answer
   await expect(inFront(page.getByTestId('AccountPage.ARS'))).toBeVisible();
   answer();

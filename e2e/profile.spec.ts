@@ -99,7 +99,7 @@ test('logging out works even without network, and the next customer sees nothing
   await openProfile(page);
   await choose(page, 'Cerrar sesión');
   await choose(page, 'No');
-  await expect(page.getByRole('dialog')).toBeHidden();
+  await expect(page.getByRole('dialog')).toHaveCount(0);
   expect(await bank.requests('api/v1/user/logout')).toEqual([]);
 
   await page.context().setOffline(true);

@@ -268,7 +268,7 @@ test('a lost connection is shown even over a sheet, and doesn’t block Back', a
   await context.setOffline(true);
   await page.getByRole('dialog').getByText('Revisá tu conexión').click(); // a click proves that nothing covers the notice
   await page.keyboard.press('Escape');
-  await expect(page.getByRole('dialog')).toBeHidden();
+  await expect(page.getByRole('dialog')).toHaveCount(0);
   await page.getByTestId('Header.back').filter({ visible: true }).click();
   await expect(page.getByTestId('AccountPage.ARS')).toBeVisible();
 });
