@@ -136,6 +136,7 @@ export function useAnswer<Answer>({
 
   const { answer, loading, hasFailed } = known.about === about ? known : nothing;
   return {
+    about,
     answer,
     loading,
     hasFailed,
