@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 
 import { getText } from '@/i18n/getText';
+import { onAppState } from '@/platform/appState';
 import { type Position, requestPermission, watchPosition } from '@/platform/location';
 import { openSettings } from '@/platform/open';
 import Toast from '@/utils/Toast';
@@ -56,6 +57,15 @@ export function useUserPosition({ onFirst, onRefused }: Owner) {
     return () => clearTimeout(timer);
   }, [state]);
 
+  /** Tries once the customer is back from the phone's settings. `watchPosition` reports if it is still refused. */
+  function takeUpOnReturn() {
+    const stop = onAppState((appState) => {
+      if (appState !== 'active') return;
+      stop();
+      setState('allowed');
+    });
+  }
+
   return {
     position,
     isRefused: state === 'refused' || (state === 'unknown' && !position),
@@ -64,7 +74,8 @@ export function useUserPosition({ onFirst, onRefused }: Owner) {
      * to open.
      */
     async askAgain() {
-      if ((await ask()) || (await openSettings())) return;
+      if (await ask()) return;
+      if (await openSettings()) return takeUpOnReturn();
       Toast.show(getText('maps.forbidden'), Toast.duration.LONG);
     },
   };
