@@ -1,3 +1,9 @@
+import { StyleSheet, View } from 'react-native';
+
+import { Heading } from '@/components/texts/Heading';
+import { getText } from '@/i18n/getText';
+import { Colors } from '@/theme/Colors';
+
 import { BrowserCamera } from './BrowserCamera.web';
 import type { CodeCameraProps } from './Camera.types';
 import { startBarcodeReader } from './startBarcodeReader.web';
@@ -5,8 +11,18 @@ import { startBarcodeReader } from './startBarcodeReader.web';
 const readQrCodes = startBarcodeReader('QRCode');
 const readEveryKind = startBarcodeReader('All');
 
+/** Older browsers show a camera's picture, but can't analyse it. */
+const canRead = () =>
+  'OffscreenCanvas' in window && 'requestVideoFrameCallback' in HTMLVideoElement.prototype;
+
 /** A camera that reads the codes of payments: only QR codes, or every kind. */
 export function CodeCamera({ onCode, readsEveryKind, ...camera }: CodeCameraProps) {
+  if (!canRead())
+    return (
+      <View style={styles.notice}>
+        <Heading align="center" color={Colors.white} text={getText('documentScanner.noCodes')} />
+      </View>
+    );
   return (
     <BrowserCamera<string[]>
       {...camera}
@@ -17,3 +33,8 @@ export function CodeCamera({ onCode, readsEveryKind, ...camera }: CodeCameraProp
     />
   );
 }
+
+/** As dark as the notice about a refused camera: the text over cameras is white. */
+const styles = StyleSheet.create({
+  notice: { flex: 1, justifyContent: 'center', padding: 16, backgroundColor: Colors.darkGray },
+});

@@ -279,6 +279,7 @@ export const onboarding = {
     enable: 'Habilitar',
     failed: 'No pudimos abrir la cámara',
     noPermissions: 'No tienes acceso a la cámara',
+    noCodes: 'Tu navegador no puede leer códigos.',
     whyFailed: 'Fijate que esté conectada y que no la use otra app, y volvé a intentar.',
   },
   error: {
