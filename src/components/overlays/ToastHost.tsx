@@ -15,6 +15,8 @@ type Notice = { text: string; long: boolean; place: ToastPlace; id: number };
 /** How long a short notice stays, the same as Android's own; `LONG_MS` is for a long one. */
 const SHORT_MS = 2000;
 const LONG_MS = 3500;
+/** How long people take to read a letter. */
+const LETTER_MS = 70;
 
 /** The app's short notices, one at a time: a new one replaces the last. Presses go through to the page. */
 export function ToastHost() {
@@ -31,7 +33,8 @@ export function ToastHost() {
 
   useEffect(() => {
     if (!notice) return;
-    const timer = setTimeout(() => setNotice(undefined), notice.long ? LONG_MS : SHORT_MS);
+    const shortest = notice.long ? LONG_MS : SHORT_MS;
+    const timer = setTimeout(() => setNotice(undefined), Math.max(shortest, LETTER_MS * notice.text.length));
     return () => clearTimeout(timer);
   }, [notice]);
 
