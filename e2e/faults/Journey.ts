@@ -23,6 +23,11 @@ export type Journey = {
   begin?: (page: Page) => Promise<void>;
   /** The journey begins before the login, so that the login's calls fail, too. */
   fromLogin?: true;
+  /**
+   * The calls without which the operation is impossible, each with what it is for: `{ 'POST transfer': 'is the order' }`.
+   * While any other service is down, the journey must still reach its end.
+   */
+  needs?: Record<string, string>;
   /** How long a loader may stay when nothing goes wrong. Default: twenty seconds. */
   longestLoaderMs?: number;
   /** Returns the bank's records of the journey's only order. Needed wherever money moves, to notice double payments. */

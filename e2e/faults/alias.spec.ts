@@ -22,4 +22,7 @@ everyCallFails('alias', {
     const { alias } = await ask(`alias?cbu=${account.cbu}`);
     return alias === ALIAS ? [alias] : [];
   },
+  needs: {
+    'PUT alias': 'is the change',
+  },
 });

@@ -13,4 +13,9 @@ everyCallFails('bill', {
     const { results } = await ask('payment/history?page=1&pageSize=50');
     return results.filter(({ amount }: { amount: number }) => amount === 18_327.4);
   },
+  needs: {
+    'POST service-payments/login': 'opens the payment network',
+    'POST service-payments/debts-details': 'lists the bills',
+    'POST service-payments/banks_payments': 'is the order',
+  },
 });

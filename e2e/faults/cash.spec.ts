@@ -19,4 +19,7 @@ everyCallFails('cash', {
     const { results } = await ask(`extractions/history?${query}`);
     return results.filter(({ amount }: { amount: number }) => amount === 700);
   },
+  needs: {
+    'POST extractions': 'is the order',
+  },
 });

@@ -58,12 +58,18 @@ everyCallFails('card payment', {
     (await ask(`credit-cards/payments/history?month=${dayOf(new Date())}`)).filter(
       ({ amount }: { amount: number }) => amount === 1234.5,
     ),
+  needs: {
+    'POST credit-cards/*/payments': 'is the order',
+  },
 });
 
 everyCallFails('pause of the automatic debit', {
   begin: (page) => openCard(page, 'debito'),
   steps: [press('StopDebitModal.buttonPause'), button('Pausar pago'), button(/Pago automático$/)],
   end: (page) => page.getByText('Pausaste el pago automático'),
+  needs: {
+    'PUT credit-cards/*/payments/automatic-debit': 'is the order',
+  },
 });
 
 everyCallFails('change of the payment method', {
@@ -76,6 +82,9 @@ everyCallFails('change of the payment method', {
   ],
   end: (page) => page.getByText('¡Listo!'),
   held: changesHeld,
+  needs: {
+    'PUT credit-cards/*/payments': 'is the order',
+  },
 });
 
 everyCallFails('request of a card', {
@@ -92,6 +101,12 @@ everyCallFails('request of a card', {
     button(/pedila|pedirla/i),
   ],
   end: (page) => page.getByText('¡Se realizó el pedido de tu tarjeta!'),
+  needs: {
+    'GET addresses': 'lists where the card can be sent',
+    'GET catalogs/address-types': 'names these addresses',
+    'GET credit-cards/benefits/AMEX': 'tells what the card costs',
+    'POST credit-cards': 'is the order',
+  },
 });
 
 everyCallFails('activation of a card', {
@@ -102,6 +117,9 @@ everyCallFails('activation of a card', {
     button('Activar'),
   ],
   end: (page) => page.getByText('¡Activaste tu tarjeta!'),
+  needs: {
+    'PUT credit-cards/credit-card-active': 'is the order',
+  },
 });
 
 everyCallFails('proof of a card payment', {
@@ -114,4 +132,8 @@ everyCallFails('proof of a card payment', {
     button('Resúmenes y pagos'),
   ],
   end: (page) => page.getByText(/^Constancia_De_Pago/),
+  needs: {
+    'GET credit-cards/payments/history': 'lists the payments',
+    'POST template/credit-card-ticket': 'writes the proof',
+  },
 });

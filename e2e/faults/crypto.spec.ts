@@ -26,6 +26,12 @@ everyCallFails('coins bought', {
   end: (page) => page.getByText('¡Tu compra de Criptomoneda fue éxitosa!'),
   held: async (ask) =>
     (await ask('crypto/movements')).filter(({ originAmount }: Operation) => originAmount === 1234.5),
+  needs: {
+    'GET crypto/rates/LTC': 'tells the price',
+    'GET crypto/user/has-signed-terms': "tells whether the exchange's terms are accepted",
+    'POST crypto/prepare-purchase-order': 'reserves the price',
+    'POST crypto/confirm-purchase-order/*': 'is the order',
+  },
 });
 
 everyCallFails('coins sold', {
@@ -39,4 +45,9 @@ everyCallFails('coins sold', {
   end: (page) => page.getByText('¡Tu venta de Criptomoneda fue éxitosa!'),
   held: async (ask) =>
     (await ask('crypto/movements')).filter(({ destinationSymbol }: Operation) => destinationSymbol === 'ARS'),
+  needs: {
+    'GET crypto/rates/USDC': 'tells the price',
+    'POST crypto/prepare-sale-order': 'reserves the price',
+    'POST crypto/confirm-sale-order/*': 'is the order',
+  },
 });

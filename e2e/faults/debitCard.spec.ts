@@ -26,6 +26,11 @@ everyCallFails('request of a debit card', {
   ],
   end: (page) => page.getByText('¡Se realizó el pedido de tu tarjeta!'),
   held: cards('0765123', { type: 'PHYSICAL', status: 'INACTIVE' }),
+  needs: {
+    'GET addresses': 'lists where the card can be sent',
+    'GET catalogs/address-types': 'names these addresses',
+    'POST debit-cards': 'is the order',
+  },
 });
 
 everyCallFails('activation of a debit card', {
@@ -42,6 +47,9 @@ everyCallFails('activation of a debit card', {
   ],
   end: (page) => page.getByText('¡Tu Tarjeta de Débito está activa!'),
   held: cards('8920165', { type: 'PHYSICAL', status: 'ACTIVE' }),
+  needs: {
+    'PUT debit-cards/activate': 'is the order',
+  },
 });
 
 everyCallFails('report of a virtual debit card', {
@@ -53,10 +61,16 @@ everyCallFails('report of a virtual debit card', {
   ],
   end: (page) => page.getByText('¡Tenés una nueva Tarjeta de'),
   held: cards('7654321', { type: 'DIGITAL', status: 'DENUNCIATE' }),
+  needs: {
+    'PUT debit-cards': 'is the order',
+  },
 });
 
 everyCallFails('reset of a PIN', {
   begin: (page) => openCardsTab(page, 'cliente'),
   steps: [press('ResetPin.button'), button('Blanqueo PIN de cajeros'), press('SmallDebitCard.buttonCard')],
   end: (page) => page.getByText('¡Blanqueaste tu PIN!'),
+  needs: {
+    'PUT debit-cards/*/reset-pin': 'is the order',
+  },
 });

@@ -35,6 +35,10 @@ everyCallFails('dollars bought', {
     (await ask(TODAY)).results.filter(
       ({ instrument, creditAmount }: Movement) => instrument === 'AL30' && Math.abs(creditAmount - 50) < 0.5,
     ),
+  needs: {
+    'GET investments/dolar-mep/purchase-price': 'tells the price',
+    'POST investments/dolar-mep/buy-dollars': 'is the order',
+  },
 });
 
 everyCallFails('dollars sold', {
@@ -50,6 +54,10 @@ everyCallFails('dollars sold', {
   ],
   end: (page) => page.getByText('Tu venta está siendo procesada'),
   held: async (ask) => (await ask(TODAY)).results.filter(({ instrument }: Movement) => instrument === 'AY24'),
+  needs: {
+    'GET investments/dolar-mep/sale-price': 'tells the price',
+    'POST investments/dolar-mep/sell-dollars': 'is the order',
+  },
 });
 
 everyCallFails('dollars credited', {
@@ -69,6 +77,10 @@ everyCallFails('dollars credited', {
       ({ status, creditAmount }: { status: string; creditAmount: number }) =>
         status === 'LIQUIDATION' && creditAmount === 412.35,
     ),
+  needs: {
+    'GET investments/dolar-mep/tenure': 'lists what can be credited',
+    'POST exchanges/dollar-mep/credit': 'is the order',
+  },
 });
 
 everyCallFails('official exchange', {
@@ -82,4 +94,7 @@ everyCallFails('official exchange', {
   ],
   end: (page) => page.getByText('Tu compra se realizó con éxito'),
   held: async (ask) => (await ask('exchanges/history?page=1&pageSize=10')).results,
+  needs: {
+    'POST exchanges': 'is the order',
+  },
 });

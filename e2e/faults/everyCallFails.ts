@@ -2,8 +2,8 @@ import { test } from '../fixtures.ts';
 import type { Journey } from './Journey.ts';
 import { type Call, playThrough, type Trouble } from './playThrough.ts';
 
-/** The ways in which a call goes wrong. */
-const faults: Record<string, Trouble & { onlyWrites?: true }> = {
+/** The ways in which a call goes wrong. With `forGood`, one service is down for as long as the customer tries. */
+const faults: Record<string, Trouble & { onlyWrites?: true; forGood?: true }> = {
   'is carried out, its answer lost': { drop: true, carriedOut: true, onlyWrites: true },
   'is carried out late, and the next questions fail, too': {
     drop: true,
@@ -28,25 +28,33 @@ const faults: Record<string, Trouble & { onlyWrites?: true }> = {
   'answers 500': { status: 500 },
   'answers a page': { status: 200, body: '<!doctype html><html><body>Estamos trabajando</body></html>' },
   'comes 4 s late': { delayMs: 4000 },
+  'answers 500 for good': { status: 500, forGood: true, times: 9999 },
+  'never answers': { delayMs: 600_000, forGood: true, times: 9999 },
 };
+
+/** What every order with a code needs: see `needs` in `Journey`. */
+const needsOfAll = { 'GET second-factor/send': 'sends the code' };
 
 const nameOf = ({ method, path, nth }: Call) =>
   `${method} ${path.replace('api/v1/', '')}${nth > 1 ? ` (${nth})` : ''}`;
 
 /**
  * Plays a journey once for each of its calls and each way in which that call can fail. The journey must always reach
- * its end, never report a success as a failure or the other way round, and never pay twice.
+ * its end, never report a success as a failure or the other way round, and never pay twice. A service that is down for
+ * good must not stop it either, unless the journey names it in `needs`.
  *
  * `FAULTS_CALL=limit` plays only the calls with that in their name ("POST transfer", without "api/v1/"), and
  * `FAULTS_PICTURES=folder` keeps a picture of each shortcoming.
  */
 export function everyCallFails(name: string, journey: Journey) {
-  for (const [kind, { onlyWrites, ...trouble }] of Object.entries(faults)) {
+  const needs: Record<string, string> = { ...needsOfAll, ...journey.needs };
+  for (const [kind, { onlyWrites, forGood, ...trouble }] of Object.entries(faults)) {
     test(`${name}, when a call ${kind}`, async ({ browser, bank }, info) => {
       const clean = await playThrough(browser, bank, journey);
       const bad = [...clean.shortcomings, ...clean.told].map((what) => `without any fault: ${what}`);
       const calls = clean.calls
         .filter(({ method }) => !onlyWrites || method !== 'GET')
+        .filter((call) => !forGood || (call.nth === 1 && !needs[nameOf(call)]))
         .filter((call) => new RegExp(process.env.FAULTS_CALL ?? '').test(nameOf(call)));
       const lines: string[] = [];
       for (const call of calls) {

@@ -21,4 +21,8 @@ everyCallFails('fixed term', {
   end: (page) => page.getByText('Creaste un plazo fijo'),
   held: async (ask) =>
     (await ask('fixed-term/history')).filter(({ amount }: { amount: number }) => amount === 1234.5),
+  needs: {
+    'GET fixed-term/multiple-simulation': 'tells the interest',
+    'POST fixed-term': 'is the order',
+  },
 });

@@ -28,6 +28,11 @@ everyCallFails('fund bought', {
   end: (page) => page.getByText('¡Tu orden fue aceptada!'),
   held: async (ask) =>
     (await ask('fci/tenure')).tenure.filter(({ investmentAmount }: Holding) => investmentAmount === 1234.5),
+  needs: {
+    'GET fci/funds': 'lists the funds',
+    'GET fci/tenure': 'lists the holdings, where the journey begins',
+    'POST fci/subscription': 'is the order',
+  },
 });
 
 everyCallFails('fund taken back', {
@@ -43,4 +48,9 @@ everyCallFails('fund taken back', {
   end: (page) => page.getByText('Retiraste', { exact: true }),
   held: async (ask) =>
     (await ask('fci/tenure')).tenure.filter(({ investmentAmount }: Holding) => investmentAmount === -1000),
+  needs: {
+    'GET fci/funds': 'lists the funds',
+    'GET fci/tenure': 'tells what can be taken back',
+    'POST fci/rescue': 'is the order',
+  },
 });

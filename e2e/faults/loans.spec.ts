@@ -24,6 +24,18 @@ everyCallFails('loan', {
   ],
   end: (page) => page.getByText('Solicitaste un préstamo personal'),
   held: async (ask) => (await ask('loan?accountNumber=0123456')).activeLoans,
+  needs: {
+    'GET loan': 'tells what the customer may borrow',
+    'GET loan/bounds': 'tells the limits',
+    'GET loan/destinations': 'lists the purposes, of which one must be chosen',
+    'GET loan/simulate': 'tells the installments',
+    'GET loan/user-metadata': 'tells whether there is an offer',
+    'GET user/phone': 'tells where to send the SMS',
+    'POST second-factor': 'checks the code of the e-mail',
+    'POST second-factor/phone-validation/start': 'sends the SMS',
+    'POST second-factor/phone-validation/finish': 'checks its code',
+    'POST loan': 'is the order',
+  },
 });
 
 everyCallFails('loan paid ahead', {
@@ -45,4 +57,9 @@ everyCallFails('loan paid ahead', {
   // The first three installments were paid before.
   held: async (ask) =>
     (await ask('loan/700101')).dues.slice(3).filter(({ status }: LoanDue) => status === 'PAID'),
+  needs: {
+    'GET loan': 'tells which loan it is',
+    'GET loan/700101': 'lists its installments',
+    'POST loan/pay': 'is the order',
+  },
 });

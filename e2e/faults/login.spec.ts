@@ -1,3 +1,11 @@
 import { everyCallFails } from './everyCallFails.ts';
 
-everyCallFails('login', { fromLogin: true, steps: [], end: (page) => page.getByTestId('AccountPage.ARS') });
+everyCallFails('login', {
+  fromLogin: true,
+  steps: [],
+  end: (page) => page.getByTestId('AccountPage.ARS'),
+  needs: {
+    'POST user/login': 'is the login',
+    'GET account/products': 'lists the accounts',
+  },
+});

@@ -24,6 +24,11 @@ everyCallFails('scheduled', {
     const series = await ask('programmable/transfer/history');
     return series.filter(({ amount }: { amount: number }) => amount === 1234.5);
   },
+  needs: {
+    'GET contacts/info': 'tells whose account it is',
+    'GET catalogs/transfer/concepts': 'lists the reasons, of which one must be chosen',
+    'POST programmable/transfer': 'is the order',
+  },
 });
 
 const PAULA = 'Editar: Paula Ferreyra';
@@ -51,6 +56,10 @@ everyCallFails('change of a scheduled transfer', {
   ],
   end: (page) => list(page).getByText('$13.000,00'),
   held: async (ask) => (await listed(ask)).filter(({ amount }) => amount === 13_000),
+  needs: {
+    'GET programmable/transfer/history': 'lists the scheduled transfers',
+    'POST programmable/transfer/edit': 'is the order',
+  },
 });
 
 everyCallFails('end of a scheduled transfer', {
@@ -61,4 +70,8 @@ everyCallFails('end of a scheduled transfer', {
       .filter({ hasNot: page.getByRole('button', { name: PAULA }) })
       .getByRole('button', { name: /^Editar: Gomez/ }),
   held: async (ask) => ((await listed(ask)).length < 3 ? ['given up'] : []),
+  needs: {
+    'GET programmable/transfer/history': 'lists the scheduled transfers',
+    'POST programmable/transfer/delete': 'is the order',
+  },
 });

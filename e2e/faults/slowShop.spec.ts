@@ -17,4 +17,9 @@ everyCallFails('a shop that decides after three minutes', {
   end: (page) => page.getByText('Tu pago está en proceso'),
   longestLoaderMs: 80_000,
   held: async (ask) => (await ask('modo/payment/tickets')).tickets,
+  needs: {
+    'GET modo/user': 'opens the wallet',
+    'POST modo/qr': 'reads the code',
+    'POST modo/create/payment': 'is the order',
+  },
 });

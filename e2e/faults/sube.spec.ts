@@ -6,6 +6,11 @@ everyCallFails('sube', {
   end: (page) => page.getByText(/¡Carga de \$20\.000,00 realizada con éxito!/),
   held: async (ask) =>
     (await ask('sube/loads')).filter(({ amount }: { amount: number }) => amount === 20_000),
+  needs: {
+    'GET sube/cards': 'lists the cards',
+    'GET sube/card/available-amounts': 'lists the amounts',
+    'POST sube/card/6061268812345678/amount-load': 'is the order',
+  },
 });
 
 everyCallFails('new sube card', {
@@ -22,4 +27,11 @@ everyCallFails('new sube card', {
     (await ask('sube/loads')).filter(
       ({ cardOwnerFullName }: { cardOwnerFullName: string }) => cardOwnerFullName === 'Mario Silva',
     ),
+  needs: {
+    'GET sube/cards': 'lists the cards',
+    'GET sube/card/available-amounts': 'lists the amounts',
+    'GET sube/card/6061268811112222/validate-card-number': 'tells whether the card exists',
+    'POST sube/card': 'saves the card',
+    'POST sube/card/6061268811112222/amount-load': 'is the order',
+  },
 });

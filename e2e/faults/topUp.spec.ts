@@ -13,4 +13,9 @@ everyCallFails('topUp', {
   end: (page) => page.getByText(/Carga de \$1\.500,00 al celular 3515550199/),
   held: async (ask) =>
     (await ask('refill/telephony/loads')).filter(({ amount }: { amount: number }) => amount === 1500),
+  needs: {
+    'GET refill/telephony/available-providers': 'lists the phone companies',
+    'GET refill/telephony/available-amounts': 'lists the amounts',
+    'POST refill/telephony/amount-load': 'is the order',
+  },
 });

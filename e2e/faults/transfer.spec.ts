@@ -18,4 +18,9 @@ everyCallFails('transfer', {
     const { results } = await ask(`transfer?${query}`);
     return results.filter(({ amount }: { amount: number }) => amount === 1234.5);
   },
+  needs: {
+    'GET contacts/info': 'tells whose account it is',
+    'GET catalogs/transfer/concepts': 'lists the reasons, of which one must be chosen',
+    'POST transfer': 'is the order',
+  },
 });

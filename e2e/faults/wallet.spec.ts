@@ -20,4 +20,9 @@ everyCallFails('wallet', {
   ],
   end: (page) => page.getByText('¡Listo!'),
   held: async (ask) => (await ask('modo/payment/tickets')).tickets,
+  needs: {
+    'GET modo/user': 'opens the wallet',
+    'POST modo/qr': 'reads the code',
+    'POST modo/create/payment': 'is the order',
+  },
 });
