@@ -111,9 +111,8 @@ test('a bank that sends numbers instead of texts lets in the same customer', asy
 });
 
 test('when a login fails after the bank has opened the session, nobody is logged in, and the bank ends it', async () => {
-  mockKept.set(customer.code, 'KEY');
-  answers.set('is-secure', new ServiceError(500));
-  await expect(login()).rejects.toMatchObject({ status: 500 });
+  jest.mocked(keychain.getItem).mockRejectedValueOnce(new Error('locked'));
+  await expect(login()).rejects.toThrow('locked');
   expect(SessionStore.user.token).toBe('');
   expect(startTimer).not.toHaveBeenCalled();
   expect(sent.at(-1)).toMatchObject({
@@ -166,9 +165,13 @@ describe('a phone', () => {
     expect(SecurePhoneService.hasPublicKey()).toBe(false);
   });
 
-  test.each([true, false])('is secure after the next login if the bank agrees: %s', async (secure) => {
+  test.each([
+    ['stays secure', 'if the bank still knows its key', { secure: true }, true],
+    ['isn’t secure any more', 'if the bank has revoked its key', { secure: false }, false],
+    ['stays secure', 'if the bank can’t say', new ServiceError(500), true],
+  ])('%s after the next login %s', async (_, __, answer, secure) => {
     mockKept.set(customer.code, 'KEY');
-    answers.set('is-secure', { secure });
+    answers.set('is-secure', answer);
     await login();
     expect([SecurePhoneService.hasPublicKey(), mockKept.has(customer.code)]).toEqual([secure, secure]);
   });

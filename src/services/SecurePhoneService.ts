@@ -1,6 +1,8 @@
 import { LUMONET_URL } from '@/constants/config';
 import { WRONG_CODE } from '@/constants/serverCodes';
 import SessionStore from '@/store/SessionStore';
+import { inTime, PATIENCE_MS } from '@/utils/inTime';
+import { briefly } from '@/utils/openCalls';
 
 import { isRecord } from './http/complete';
 import { HttpClient } from './http/HttpClient';
@@ -45,14 +47,18 @@ export const SecurePhoneService = {
     await SecurePhoneService.removePublicKey();
   },
 
-  /** Called at login, because the bank may have revoked the key meanwhile. */
+  /**
+   * Called at login and after a refused second factor, because the bank may have revoked the key meanwhile. If the bank
+   * doesn't answer, the key stays: it is checked with each order anyway.
+   */
   async removePublicKeyIfPhoneIsUnsecure(): Promise<void> {
     const { user } = SessionStore;
     const publicKey = await securePhoneKey();
     if (!publicKey) return;
-    const { secure } = await HttpClient.get(`${SECURE_PHONE_URL}/is-secure`, { publicKey }).record<{
-      secure: boolean;
-    }>();
+    const ask = () =>
+      HttpClient.get(`${SECURE_PHONE_URL}/is-secure`, { publicKey }).record<{ secure: boolean }>();
+    const { secure } = await inTime(briefly(ask, PATIENCE_MS)).catch(() => ({ secure: true }));
+    if ((await securePhoneKey()) !== publicKey) return; // the phone has been registered anew meanwhile
     if (!secure) await SecurePhoneService.removePublicKey();
     user.isSecure = Boolean(secure);
   },

@@ -2,6 +2,7 @@ import { WRONG_CODE } from '@/constants/serverCodes';
 import { getText } from '@/i18n/getText';
 import { CALLED_OFF, LOST_ANSWER } from '@/services/carefulSender';
 import { ServiceError } from '@/services/http/ServiceError';
+import { SecurePhoneService } from '@/services/SecurePhoneService';
 import { staying } from '@/store/ordersOnTheWay';
 import { showErrorSheet } from '@/store/showErrorSheet';
 import { showTokenError } from '@/store/showTokenError';
@@ -57,8 +58,10 @@ export function orderOnce<Order, Answer>({
       sent = undefined;
       const { code } = ServiceError.from(error);
       if (code === LOST_ANSWER) showLostAnswer(adviceWhenLost);
-      else if (code === WRONG_CODE) onWrongCode(error);
-      else if (code !== CALLED_OFF) await onRefused(error, order);
+      else if (code === WRONG_CODE) {
+        void SecurePhoneService.removePublicKeyIfPhoneIsUnsecure(); // so that the next try asks for a code
+        onWrongCode(error);
+      } else if (code !== CALLED_OFF) await onRefused(error, order);
     });
     if (!taken) return;
     try {

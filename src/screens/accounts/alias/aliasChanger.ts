@@ -10,6 +10,7 @@ import { reloadAccounts } from '@/services/reloadAccounts';
 import { SavingAccountService } from '@/services/SavingAccountService';
 import type { SavingAccount } from '@/services/SavingAccountService.types';
 import type { SecondFactorToken } from '@/services/SecondFactorToken';
+import { SecurePhoneService } from '@/services/SecurePhoneService';
 import { isEqualIgnoreCase } from '@/utils/texts';
 
 /** The bank's code for a change of an alias that the account no longer has. */
@@ -51,6 +52,8 @@ export function aliasChanger({ cbu, currency }: SavingAccount) {
         SavingAccountService.setAlias(cbu, '');
         void reloadAccounts();
       }
+      // So that the next try asks for a code.
+      if (failure.code === WRONG_CODE) void SecurePhoneService.removePublicKeyIfPhoneIsUnsecure();
       if (failure.code !== LOST_ANSWER) return { title: getText('errorText'), text: reasonOf(failure) };
       return {
         title: getText('lostAnswer.title'),
