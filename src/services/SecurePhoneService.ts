@@ -14,7 +14,7 @@ import { securePhoneKey } from './securePhoneKey';
 const SECURE_PHONE_URL = `${LUMONET_URL}api/v1/secure-phone`;
 const NOTIFICATION_URL = `${LUMONET_URL}api/v1/device/notification-id`;
 
-/** Whether registering this phone has failed in this session for another reason than a wrong code or a lost answer. */
+/** Whether registering this phone has failed in this session for another reason than a wrong code. */
 const registration = perSession(() => ({ isHopeless: false }));
 
 async function register(code: string): Promise<void> {
@@ -33,8 +33,7 @@ export const SecurePhoneService = {
   /** Registers the phone with a code that the customer was sent. Fails when no key is left on the phone. */
   makePhoneSecure: (code: string): Promise<void> =>
     register(code).catch((error) => {
-      const mayWorkNext = error instanceof ServiceError && (error.isUnclear || error.code === WRONG_CODE);
-      if (!mayWorkNext) registration().isHopeless = true;
+      if (ServiceError.from(error).code !== WRONG_CODE) registration().isHopeless = true;
       throw error;
     }),
 

@@ -139,7 +139,7 @@ describe('an operation', () => {
   test.each([
     ['off', 'if the bank sent no key', () => ({ data: '' }), CODE],
     ['off', 'if the bank refused to register the phone', refuse(403), CODE],
-    ['on', 'if only the answer got lost', refuse(504), CODE],
+    ['off', 'if the bank didn’t answer', refuse(504), CODE],
     ['on', 'after a wrong code', makesSecure, '00000000'],
   ])('offers again to make the phone secure, with the switch %s %s', async (start, _, answers, code) => {
     register = answers;
