@@ -99,3 +99,40 @@ test('a refused transfer is sent only once, whether or not the phone is marked a
   await expect(page.getByTestId('RootBottomModal')).toBeVisible();
   expect(await orders(bank)).toHaveLength(2);
 });
+
+test('on a device that the bank no longer trusts, the next try of a transfer asks for a code', async ({
+  page,
+  bank,
+}) => {
+  test.slow(); // two logins, two transfers
+  await repeatTransfer(page);
+  await enterCode(page, () => bank.code());
+  await markAsSafe(page);
+  await confirm(page).click();
+  await isSent(page);
+
+  const check = 'api/v1/secure-phone/is-secure';
+  await bank.fault({ path: check, status: 500, next: { path: check, fields: { secure: false } } });
+  await bank.fault({
+    method: 'POST',
+    path: 'api/v1/transfer',
+    status: 422,
+    body: { code: 'INVALID_TOKEN' },
+  });
+  await page.reload();
+  await logIn(page);
+  const checked = page.waitForResponse(/is-secure/);
+  await repeatTransfer(page);
+  await expect(page.getByText('No se pudo validar el código')).toBeVisible();
+  await checked;
+  await closeError(page);
+
+  // The first code never comes, and the page may not wait for it.
+  await bank.fault({ path: 'api/v1/second-factor/send', delayMs: 600_000 });
+  await page.getByRole('button', { name: 'Confirmar' }).click();
+  await page.getByRole('button', { name: 'Enviar código' }).click();
+  await page.getByRole('button', { name: 'Enviar otro' }).click();
+  await page.getByTestId('SecondFactorModal.input').fill(await bank.code());
+  await confirm(page).click();
+  await isSent(page);
+});

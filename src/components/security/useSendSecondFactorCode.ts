@@ -1,8 +1,11 @@
 import { useRef, useState } from 'react';
 
 import { getText } from '@/i18n/getText';
+import { ServiceError } from '@/services/http/ServiceError';
 import { SecondFactorService } from '@/services/SecondFactorService';
 import { showGenericError } from '@/store/showGenericError';
+import { inTime } from '@/utils/inTime';
+import { briefly } from '@/utils/openCalls';
 import Toast from '@/utils/Toast';
 
 /** Sends the customer a code by e-mail, and another one on request. */
@@ -14,15 +17,14 @@ export function useSendSecondFactorCode() {
   async function send(isAnother: boolean) {
     awaited.current += 1;
     const own = awaited.current;
-    const whileAwaited = (tell: () => void) => () => {
-      if (own === awaited.current) tell();
-    };
+    const isAwaited = () => own === awaited.current;
     setSendingCode(true);
-    await SecondFactorService.sendSecondFactor().then(
-      whileAwaited(() => isAnother && Toast.show(getText('payments.codeHasBeenSent'))),
-      whileAwaited(showGenericError),
+    await inTime(briefly(SecondFactorService.sendSecondFactor)).then(
+      () => isAwaited() && isAnother && Toast.show(getText('payments.codeHasBeenSent')),
+      // Without an answer in time, the e-mail may have come all the same.
+      (error) => isAwaited() && error instanceof ServiceError && showGenericError(),
     );
-    whileAwaited(() => setSendingCode(false))();
+    if (isAwaited()) setSendingCode(false);
   }
 
   return {
