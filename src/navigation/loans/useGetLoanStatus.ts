@@ -3,7 +3,7 @@ import { LoanService } from '@/services/LoanService';
 import type { LoanStatus } from '@/services/LoanService.types';
 import type { SavingAccount } from '@/services/SavingAccountService.types';
 
-const noLoan: LoanStatus = {
+export const noLoan: LoanStatus = {
   loanDataType: EnumLoanStatus.UNASSIGNED,
   loanId: 0,
   nextDueAmount: 0,

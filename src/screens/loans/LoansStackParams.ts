@@ -36,7 +36,15 @@ export type LoanPayment = {
 
 export type LoansStackParams = {
   /** `undefined` when a link opened the screen: it then finds out which screen the customer needs. */
-  LoanMainScreen: (Titled & Customer & { loanStatus: LoanStatus; loans: LoanList }) | undefined;
+  LoanMainScreen:
+    | (Titled & {
+        account: SavingAccount;
+        /** `undefined` unless it is known already: only a new loan needs it. */
+        userPhone: UserPhone | undefined;
+        loanStatus: LoanStatus;
+        loans: LoanList;
+      })
+    | undefined;
   RefinancingOfferScreen: Titled & Customer & { loanType: EnumLoanStatus };
   LoanCreateScreen: Titled & Customer;
   LoansInfoScreen: Titled & Customer & { loanStatus: LoanStatus };

@@ -1,29 +1,28 @@
 import { StyleSheet, View } from 'react-native';
 
 import { ButtonGroup, MyButton } from '@/components';
-import { EnumLoanStatus } from '@/constants/EnumLoans';
 import { getText } from '@/i18n/getText';
-import type { LoanList, LoanStatus } from '@/services/LoanService.types';
+import type { LoanList } from '@/services/LoanService.types';
 import { Colors } from '@/theme/Colors';
 
 import { LoanProgressCard } from './LoanProgressCard';
 
 type Props = {
-  status: LoanStatus;
   /** The loan that is being paid. */
   loan: LoanList['activeLoans'][number] | undefined;
   canPay: boolean;
-  onApply: () => void;
+  /** `undefined` for customers who can't take a new loan. */
+  onApply: (() => void) | undefined;
   onShow: () => void;
 };
 
 /** The top of the loans' home: the progress of the current loan, or a button to apply for one. */
-export function LoansHead({ status, loan, canPay, onApply, onShow }: Props) {
-  const button = { title: getText('loans.applyLoan'), didi: 'plus', onPress: onApply } as const;
+export function LoansHead({ loan, canPay, onApply, onShow }: Props) {
+  const button = { title: getText('loans.applyLoan'), didi: 'plus' } as const;
   return (
     <View style={styles.head}>
-      {status.loanDataType !== EnumLoanStatus.ASSIGNED ? (
-        <ButtonGroup buttons={[{ ...button, testID: 'LoanMainScreen.buttonApply' }]} />
+      {onApply ? (
+        <ButtonGroup buttons={[{ ...button, onPress: onApply, testID: 'LoanMainScreen.buttonApply' }]} />
       ) : loan ? (
         <>
           <LoanProgressCard loan={loan} onPress={onShow} />

@@ -2,15 +2,21 @@ import { useState } from 'react';
 
 import { CollapsibleTabs, ContainerParent, MyButton, RetryLink } from '@/components';
 import { useSheets } from '@/components/modals/useSheets';
+import { EnumLoanStatus } from '@/constants/EnumLoans';
 import { type AnalyticsEvent, Events } from '@/constants/Events';
 import { getText } from '@/i18n/getText';
+import { useGetPhoneDetails } from '@/navigation/loans/useGetPhoneDetails';
 import { Analytics } from '@/services/Analytics';
 import type { LoanDue, LoanList } from '@/services/LoanService.types';
+import { showErrorSheet } from '@/store/showErrorSheet';
 import { Colors } from '@/theme/Colors';
+import { useLoading } from '@/utils/useLoading';
+import { whileHere } from '@/utils/whileHere';
 
 import type { LoansScreenProps, LoansStackParams } from '../LoansStackParams';
 import { AdvancePaymentModal } from './AdvancePaymentModal';
 import { DueSheet } from './DueSheet';
+import { isPaidOff } from './isPaidOff';
 import { LoanDueItem } from './LoanDueItem';
 import { LoanProgressCard } from './LoanProgressCard';
 import { LoansHead } from './LoansHead';
@@ -24,7 +30,9 @@ type Props = Pick<LoansScreenProps<'LoanMainScreen'>, 'navigation'> & {
 
 /** The loans' home: the current loan with its installments, and the loans that are paid off. */
 export function LoansHome({ navigation, customer }: Props) {
-  const { account, userPhone } = customer;
+  const { account } = customer;
+  const { getPhoneDetails } = useGetPhoneDetails();
+  const { loading: isFindingPhone, waitFor } = useLoading();
   const { answer, dues, open, paid, loading, askAgain } = useLoan(account);
   const {
     status = customer.loanStatus,
@@ -36,12 +44,16 @@ export function LoansHome({ navigation, customer }: Props) {
     newest: newestLoan(customer.loans),
   };
   const [next] = open;
+  const mayApply =
+    status.loanDataType === EnumLoanStatus.UNASSIGNED && loans.activeLoans.every((each) => isPaidOff(each));
   const sheets = useSheets<'loan' | 'due'>();
   const [shownLoan, setShownLoan] = useState<LoanList['activeLoans'][number]>();
   const [shownDue, setShownDue] = useState<LoanDue>();
 
-  function apply() {
+  async function apply() {
     Analytics.track(Events.INTENCION_CREDITO_PERSONAL);
+    const userPhone = customer.userPhone ?? (await whileHere(waitFor(getPhoneDetails())));
+    if (!userPhone) return showErrorSheet({ title: getText('loans.phoneError') });
     navigation.navigate('LoanCreateScreen', { account, userPhone });
   }
 
@@ -74,7 +86,7 @@ export function LoansHome({ navigation, customer }: Props) {
   const retry = loading ? null : <RetryLink onPress={askAgain} />;
   return (
     <ContainerParent
-      loading={loading}
+      loading={loading || isFindingPhone}
       backgroundColor={Colors.newBackgroundGrey}
       withPaddingBottom={false}
       testID="LoanMainScreen"
@@ -82,10 +94,9 @@ export function LoansHome({ navigation, customer }: Props) {
       <CollapsibleTabs
         collapsibleContent={
           <LoansHead
-            status={status}
             loan={newest}
             canPay={next !== undefined}
-            onApply={apply}
+            onApply={mayApply ? () => void apply() : undefined}
             onShow={() => showLoan(newest)}
           />
         }
@@ -95,7 +106,11 @@ export function LoansHome({ navigation, customer }: Props) {
             component: answer ? (
               <LoansTab
                 empty={dues.length > 0 ? undefined : getText('loans.noDues')}
-                action={<MyButton label={getText('loans.simulate')} onPressButton={apply} />}
+                action={
+                  mayApply && (
+                    <MyButton label={getText('loans.simulate')} onPressButton={() => void apply()} />
+                  )
+                }
               >
                 {open.map(dueItem)}
               </LoansTab>

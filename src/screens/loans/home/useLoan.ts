@@ -1,22 +1,25 @@
 import { LoanService } from '@/services/LoanService';
 import type { Loan } from '@/services/LoanService.types';
 import type { SavingAccount } from '@/services/SavingAccountService.types';
+import { inTime, PATIENCE_MS } from '@/utils/inTime';
+import { briefly } from '@/utils/openCalls';
 import { useAnswer } from '@/utils/useAnswer';
 
 import { dueState } from './dueState';
 import { newestLoan } from './newestLoan';
 
-/** Loads the customer's loans, and the details of the newest one: only they include its installments and rates. */
+/**
+ * Loads the customer's loans, and the details of the newest one: only they include its installments and rates. The status
+ * says whether customers may borrow, so those who owe a loan don't wait for it.
+ */
 async function askLoans(account: SavingAccount) {
-  const [loans, status] = await Promise.all([
-    LoanService.getLoans(account),
-    LoanService.getLoanData(account).catch(() => undefined), // customers can pay their installments without it
-  ]);
+  const status = inTime(briefly(() => LoanService.getLoanData(account), PATIENCE_MS)).catch(() => undefined);
+  const loans = await LoanService.getLoans(account);
   const newest = newestLoan(loans);
-  if (!newest?.loanId) return { loans, status };
+  if (!newest?.loanId) return { loans, status: await status };
   const { loanId, module } = newest;
   const loan: Loan = { ...(await LoanService.getLoansDetail({ loanId })), loanId, module };
-  return { loans, status, newest, loan };
+  return { loans, newest, loan };
 }
 
 /** Loads what the customer owes. While `answer` is `undefined`, empty `dues` don't mean that nothing is owed. */
