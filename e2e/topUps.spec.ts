@@ -83,6 +83,24 @@ test('the top-up page stays as it was if the companies fail to reload after an o
   await expect(page.getByRole('button', { name: 'Nueva carga' })).toBeVisible();
 });
 
+test('a new number can be topped up while the bank’s lists hang, once the companies are loaded', async ({
+  page,
+  bank,
+}) => {
+  const path = 'api/v1/refill/telephony';
+  for (const list of [path, `${path}/loads`]) await bank.fault({ path: list, delayMs: 600_000, times: 9 });
+  await bank.fault({ path: `${path}/available-providers`, status: 500, times: 2 });
+  await openTopUps(page);
+  await page.getByRole('button', { name: 'Nueva carga' }).click();
+  await page.getByRole('dialog').getByText('Reintentar').click();
+  await page.getByRole('button', { name: 'Zorzal', exact: true }).click();
+  await number(page).fill('3515550199');
+  await goOn(page).click();
+  await page.getByRole('button', { name: '$1.500', exact: true }).click();
+  await page.getByRole('button', { name: 'Confirmar' }).click();
+  await expect(page.getByText('Carga de $1.500,00 al celular 3515550199 realizada con éxito!')).toBeVisible();
+});
+
 test('a press chooses a company even if its logo appears before the finger is lifted', async ({ page }) => {
   const letCome = await holdBack(page, /\/pictures\/logo/, { times: 4 });
   await openTopUps(page);

@@ -12,6 +12,7 @@ import type { PhoneTopUpContact } from '@/services/TelephonyRefillService.types'
 import { Colors } from '@/theme/Colors';
 import { END_ROOM } from '@/theme/endRoom';
 
+import { SavedPlace } from '../../saved/SavedPlace';
 import type { ChargePhoneScreenProps } from '../ChargePhoneStackParams';
 import { useCharge } from '../charge/useCharge';
 import { ContactNumberSheet } from '../sheets/ContactNumberSheet';
@@ -35,7 +36,7 @@ export function ChargePhoneMainScreen({
   route,
 }: ChargePhoneScreenProps<'ChargePhoneMainScreen'>) {
   const { searchText = '' } = route.params ?? {};
-  const { saved, loads, loading, retry } = usePhoneHome({ leave: backFrom(navigation) });
+  const { saved, loads, loading } = usePhoneHome({ leave: backFrom(navigation) });
   const sheets = useSheets<'saved' | 'numbers' | 'provider' | 'amount'>();
   const [chosen, setChosen] = useState<PhoneTopUpContact>();
   const [person, setPerson] = useState<PhoneContact>();
@@ -74,12 +75,6 @@ export function ChargePhoneMainScreen({
     sheets.closeThen(() => sheets.show('amount'));
   }
 
-  if (retry)
-    return (
-      <ContainerParent backgroundColor={Colors.newBackgroundGrey} testID="ChargePhoneMainScreen">
-        <RetryLink onPress={retry} />
-      </ContainerParent>
-    );
   return (
     <ContainerParent
       loading={loading}
@@ -90,12 +85,11 @@ export function ChargePhoneMainScreen({
       <CollapsibleTabs
         collapsibleContent={
           <View style={styles.head}>
-            {saved.answer?.length ? (
-              <SavedNumbersCarousel contacts={findSaved(saved.answer, searchText)} onPress={openSaved} />
-            ) : null}
-            {saved.hasFailed && !saved.answer ? (
-              <RetryLink onPress={saved.askAgain} style={styles.retry} />
-            ) : null}
+            <SavedPlace isMissing={saved.hasFailed && !saved.answer} onRetry={saved.askAgain}>
+              {saved.answer?.length ? (
+                <SavedNumbersCarousel contacts={findSaved(saved.answer, searchText)} onPress={openSaved} />
+              ) : null}
+            </SavedPlace>
             <ButtonGroup
               buttons={[
                 {
@@ -177,6 +171,5 @@ export function ChargePhoneMainScreen({
 const styles = StyleSheet.create({
   head: { gap: 16, paddingTop: 8, paddingBottom: 16, backgroundColor: Colors.dodgerBlue },
   actions: { marginHorizontal: 16 },
-  retry: { color: Colors.white },
   list: { paddingBottom: END_ROOM },
 });

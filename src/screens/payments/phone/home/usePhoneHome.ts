@@ -3,32 +3,33 @@ import { getText } from '@/i18n/getText';
 import { useFlowGate } from '@/services/flowStatus/useFlowGate';
 import { TelephonyRefillService } from '@/services/TelephonyRefillService';
 import { AppActions } from '@/store/appSlice';
+import { briefly } from '@/utils/openCalls';
 import { showMessageInfo } from '@/utils/showMessageInfo';
 import { useAnswer } from '@/utils/useAnswer';
+import { useOptional } from '@/utils/useOptional';
 
-/** Loads the saved numbers, the phone companies and past top-ups. */
+import { useProviders } from '../useProviders';
+
+/** Loads the saved numbers, the phone companies and past top-ups. A new number can be topped up without any of them. */
 export function usePhoneHome({ leave }: { leave: () => void }) {
   // If the bank has switched top-ups off, shows the app's own text instead of the bank's.
   const isOpen = useFlowGate(FlowTypes.CHARGE_PHONE, () =>
     showMessageInfo('', getText('chargePhone.warningLabel'), leave),
   );
-  const providers = useAnswer({
-    about: 'providers',
-    lasts: true,
-    ask: TelephonyRefillService.getAvailableProviders,
-    keep: (phoneProviders) => AppActions.setPhoneProviders({ phoneProviders }),
-  });
-  const saved = useAnswer({
-    about: 'saved',
-    ask: TelephonyRefillService.getContacts,
-    keep: (servicePhoneContacts) => AppActions.setServicePhoneContacts({ servicePhoneContacts }),
-  });
-  const loads = useAnswer({ about: 'loads', ask: TelephonyRefillService.getLoads });
+  const providers = useProviders();
+  const saved = useOptional(
+    useAnswer({
+      about: 'saved',
+      ask: () => briefly(TelephonyRefillService.getContacts),
+      keep: (servicePhoneContacts) => AppActions.setServicePhoneContacts({ servicePhoneContacts }),
+    }),
+  );
+  const loads = useOptional(
+    useAnswer({ about: 'loads', ask: () => briefly(TelephonyRefillService.getLoads) }),
+  );
   return {
     saved,
     loads,
     loading: isOpen === undefined || [providers, saved, loads].some(({ loading }) => loading),
-    /** Loads the phone companies again. Only present when that failed, because no top-up is possible without them. */
-    retry: providers.answer || providers.loading ? undefined : providers.askAgain,
   };
 }

@@ -1,10 +1,12 @@
-import { ScrollView, StyleSheet } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 
-import { AppPicture, BodyText, BottomModal, Heading, Touchable } from '@/components';
+import { AppPicture, BodyText, BottomModal, Heading, Loader, RetryLink, Touchable } from '@/components';
 import { switchedOn } from '@/components/buttons/switchedOn';
 import { useStore } from '@/store/useStore';
 import { Colors } from '@/theme/Colors';
 import type { PictureName } from '@/theme/drawings/DrawingName';
+
+import { useProviders } from '../useProviders';
 
 type Props = {
   visible: boolean;
@@ -16,12 +18,12 @@ type Props = {
 
 /** A sheet that asks for the company of a phone. */
 export function TopUpProviderSheet({ title, selectedCompany, onPressCompany, ...sheet }: Props) {
-  const providers = useStore(({ app }) => app.phoneProviders) ?? [];
+  const providers = useStore(({ app }) => app.phoneProviders);
   return (
     <BottomModal showGreyHeader {...sheet}>
       <Heading align="center" accessibilityRole="header" text={title} style={styles.title} />
       <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.tiles}>
-        {providers.map(({ providerType, logoUrl }) => {
+        {providers?.map(({ providerType, logoUrl }) => {
           const isSelected = providerType === selectedCompany;
           return (
             <Touchable
@@ -35,8 +37,17 @@ export function TopUpProviderSheet({ title, selectedCompany, onPressCompany, ...
             </Touchable>
           );
         })}
+        {providers ? null : <MissingProviders />}
       </ScrollView>
     </BottomModal>
+  );
+}
+
+/** Loads the companies while the sheet is open, if the page couldn't. */
+function MissingProviders() {
+  const { loading, askAgain } = useProviders();
+  return (
+    <View style={styles.missing}>{loading ? <Loader visible /> : <RetryLink onPress={askAgain} />}</View>
   );
 }
 
@@ -53,5 +64,7 @@ const styles = StyleSheet.create({
     borderRadius: 8,
     borderColor: Colors.borderGrey,
   },
+  /** As tall as a tile, so that the sheet keeps its height when the companies come. */
+  missing: { flexGrow: 1, minHeight: 86 },
   selected: { borderColor: Colors.turquoiseGreen },
 });

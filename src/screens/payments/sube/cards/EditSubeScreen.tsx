@@ -3,21 +3,27 @@ import { ScrollView, StyleSheet } from 'react-native';
 import { AppPicture, BodyText, BorderRadiusCard, ContainerParent, ListItem2, RetryLink } from '@/components';
 import { getText } from '@/i18n/getText';
 import { backFrom } from '@/navigation/backFrom';
+import { SubeService } from '@/services/SubeService';
 import type { SubeCard } from '@/services/SubeService.types';
 import { Colors } from '@/theme/Colors';
 import { FontSizes } from '@/theme/FontSizes';
 import { GlobalStyles } from '@/theme/GlobalStyles';
 import { ask } from '@/utils/ask';
 import Formatter from '@/utils/Formatter';
+import { useAnswer } from '@/utils/useAnswer';
 import { useLoading } from '@/utils/useLoading';
 
 import type { SubeScreenProps } from '../SubeStackParams';
-import { useSubeCards } from '../useSubeCards';
 import { removeCard } from './removeCard';
 
 /** The list of saved cards. A press deletes one, after a question. */
 export function EditSubeScreen({ navigation }: SubeScreenProps<'EditSubeScreen'>) {
-  const { answer: cards, loading, hasFailed, askAgain } = useSubeCards();
+  const {
+    answer: cards,
+    loading,
+    hasFailed,
+    askAgain,
+  } = useAnswer({ about: 'cards', ask: SubeService.getCards });
   const removal = useLoading();
 
   const goOn = () => cards?.length === 1 && backFrom(navigation)();

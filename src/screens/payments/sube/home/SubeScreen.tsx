@@ -11,17 +11,16 @@ import { Colors } from '@/theme/Colors';
 import { END_ROOM } from '@/theme/endRoom';
 import { useLoading } from '@/utils/useLoading';
 
+import { SavedPlace } from '../../saved/SavedPlace';
 import { SubeLoadSheets } from '../load/SubeLoadSheets';
 import type { SubeScreenProps } from '../SubeStackParams';
-import { useSubeCards } from '../useSubeCards';
 import { SubeCardsCarousel } from './SubeCardsCarousel';
 import { SubeLoadRow } from './SubeLoadRow';
 import { useSubeHome } from './useSubeHome';
 
 /** The first page for public transport cards, with the saved cards and past loads. */
 export function SubeScreen({ navigation }: SubeScreenProps<'SubeScreen'>) {
-  const { loads, loading, askAgain } = useSubeHome({ leave: backFrom(navigation) });
-  const cards = useSubeCards();
+  const { cards, loads, loading } = useSubeHome({ leave: backFrom(navigation) });
   const [card, setCard] = useState<SubeCard>();
   const [showsSheets, setShowsSheets] = useState(false);
   const payment = useLoading();
@@ -41,20 +40,17 @@ export function SubeScreen({ navigation }: SubeScreenProps<'SubeScreen'>) {
   }
 
   return (
-    <ContainerParent
-      loading={loading || cards.loading || payment.loading}
-      withPaddingBottom={false}
-      testID="SubeScreen"
-    >
+    <ContainerParent loading={loading || payment.loading} withPaddingBottom={false} testID="SubeScreen">
       <FlatList
-        data={loads}
+        data={loads.answer}
         keyExtractor={(_, index) => String(index)}
         renderItem={({ item }) => <SubeLoadRow load={item} />}
         ListHeaderComponent={
           <>
             <View style={styles.head}>
-              {cards.answer ? <SubeCardsCarousel cards={cards.answer} onPressItem={load} /> : null}
-              {cards.hasFailed ? <RetryLink onPress={cards.askAgain} style={styles.retry} /> : null}
+              <SavedPlace isMissing={cards.hasFailed && !cards.answer} onRetry={cards.askAgain}>
+                {cards.answer ? <SubeCardsCarousel cards={cards.answer} onPressItem={load} /> : null}
+              </SavedPlace>
               <ButtonGroup
                 buttons={[
                   { title: getText('sube.loadSube'), didi: 'plus', onPress: loadOther },
@@ -67,15 +63,15 @@ export function SubeScreen({ navigation }: SubeScreenProps<'SubeScreen'>) {
           </>
         }
         ListEmptyComponent={
-          loads ? (
+          loads.answer ? (
             <BodyText
               align="center"
               color={Colors.newGray}
               text={getText('noMovements')}
               style={styles.none}
             />
-          ) : loading ? undefined : (
-            <RetryLink onPress={askAgain} />
+          ) : loads.loading ? undefined : (
+            <RetryLink onPress={loads.askAgain} />
           )
         }
         contentContainerStyle={styles.list}
@@ -95,7 +91,6 @@ export function SubeScreen({ navigation }: SubeScreenProps<'SubeScreen'>) {
 const styles = StyleSheet.create({
   head: { gap: 16, paddingTop: 8, paddingBottom: 16, backgroundColor: Colors.dodgerBlue },
   actions: { marginHorizontal: 16 },
-  retry: { color: Colors.white },
   none: { margin: 32 },
   list: { flexGrow: 1, paddingBottom: END_ROOM, backgroundColor: Colors.cardBackgroundGray },
 });
