@@ -1,4 +1,5 @@
 import { lastTaken } from '@/constants/storageKeys';
+import * as appState from '@/platform/appState';
 import * as storage from '@/platform/storage';
 import SessionStore from '@/store/SessionStore';
 import { ask } from '@/utils/ask';
@@ -30,8 +31,9 @@ afterEach(() => jest.useRealTimers());
 function bankWith(...fates: Fate[]) {
   const paid = [{ id: '1', amount: 10 }];
   const bank = { paid, isListDown: false, isListEmpty: false, listTakes: 0, sent: 0 };
-  const confirmation = (tell?: () => Promise<string>, kind = 'payment') =>
+  const confirmation = (tell?: () => Promise<string>, kind = 'payment', consent = {}) =>
     carefulSender<number, { id: string; amount: number }>({
+      consent,
       ...(tell && { tell, isPending: (told) => told === 'pending' }),
       kind,
       send: likeOrder(async (amount) => {
@@ -349,4 +351,36 @@ test('the customer doesn’t wait for minutes when the bank’s list hangs', asy
   await jest.advanceTimersByTimeAsync(10_000);
   expect(told).toHaveBeenCalledTimes(2);
   expect(bank.sent).toBe(1);
+});
+
+describe('while the app is in the background', () => {
+  let comeBack: () => void;
+  beforeEach(() => {
+    SessionStore.user.token = 'session';
+    const back = new Promise<void>((resolve) => {
+      comeBack = resolve;
+    });
+    jest.spyOn(appState, 'isInBackground').mockReturnValue(true);
+    jest.spyOn(appState, 'untilForeground').mockReturnValue(back);
+    jest.mocked(ask).mockResolvedValue(false);
+  });
+  afterEach(() => jest.restoreAllMocks());
+
+  test('two orders of one confirmation are sent without a question', async () => {
+    const { confirmation } = bankWith();
+    const consent = {};
+    expect(await press(confirmation(undefined, 'payment', consent))).toBe('done');
+    expect(await press(confirmation(undefined, 'payment', consent), 20)).toBe('done');
+  });
+
+  test.each([
+    ['isn’t asked about after a return', 'session', 'done'],
+    ['is asked about if the session has ended before the customer could read the result', 'next', CALLED_OFF],
+  ])('an order that the bank accepts %s', async (_, token, told) => {
+    const { confirmation } = bankWith();
+    await press(confirmation());
+    SessionStore.user.token = token;
+    comeBack();
+    expect(await press(confirmation())).toBe(told);
+  });
 });

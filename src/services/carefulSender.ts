@@ -1,5 +1,7 @@
 import { WRONG_CODE } from '@/constants/serverCodes';
 import { getText } from '@/i18n/getText';
+import { isInBackground, untilForeground } from '@/platform/appState';
+import SessionStore from '@/store/SessionStore';
 import { ARRIVAL_MS, bankNews } from '@/utils/bankNews';
 import { noop } from '@/utils/noop';
 import { timeout } from '@/utils/wait';
@@ -45,7 +47,7 @@ type Errand<Order, Known, Answer, Told> = {
   /** Turns the order's id into the result for the caller. Default: the id itself. */
   tell?: (id: string | undefined) => Told | Promise<Told>;
   /** Shared by all senders of a confirmation that makes several orders, so that the customer is asked only once. */
-  consent?: { warnedOf?: SentOrder };
+  consent?: { warnedOf?: SentOrder; done?: SentOrder };
   /** Whether the bank may still refuse the order after this result. The order then still counts as unanswered. */
   isPending?: (told: Told) => boolean;
 };
@@ -122,17 +124,26 @@ export function carefulSender<Order, Known, Answer = unknown, Told = string | un
     order.id = id;
     const told = await tell(id);
     if (isPending(told)) return told;
-    noteEnd(order, { isTaken: true });
     sent = undefined;
+    consent.done = order;
+    // The customer reads the result only in the foreground. If the app or the session ends before, they are asked next time.
+    const { token } = SessionStore.user;
+    const noteRead = () => token === SessionStore.user.token && noteEnd(order, { isTaken: true });
+    if (isInBackground()) void untilForeground().then(noteRead);
+    else noteRead();
     return told;
   }
 
   async function isWanted(): Promise<boolean | 'done'> {
     const last = await lastOrder(kind, doubtMs, sent);
     if (last && last.order === sent && last.state === 'done') return 'done';
-    const { warnedOf } = consent;
+    const { warnedOf, done } = consent;
     // After a yes, asks again only about a newer order, or once the bank turns out to have the one asked about.
-    if (last && (last.order === warnedOf ? last.state === 'done' : last.order.at > (warnedOf?.at ?? 0))) {
+    if (
+      last &&
+      last.order !== done &&
+      (last.order === warnedOf ? last.state === 'done' : last.order.at > (warnedOf?.at ?? 0))
+    ) {
       const isUnsure = last.state === 'unsure';
       if (!(await askToRepeat(getText(`lostAnswer.${last.state}`), { isUnsure }))) return false;
       consent.warnedOf = last.order;
