@@ -7,6 +7,7 @@ import { setHelp } from '@/store/useHelp';
 import { handleEdgeServiceError } from './handleEdgeServiceError';
 import { HttpClient } from './http/HttpClient';
 import { ServiceError } from './http/ServiceError';
+import { isAtLogin } from './session/isAtLogin';
 
 /** Adds two texts to the bank's record: the help for transfers, joined from two parts, and a default for referrals. */
 function complete(help: SessionHelp): SessionHelp {
@@ -27,13 +28,13 @@ async function load(): Promise<void> {
 export const TooltipService = {
   /**
    * Loads the help texts and limits into `SessionStore.help`. Never throws: after a failure, the previous ones stay.
-   * Before a login, the customer is told of the failure; within a session, a missing help text isn't worth a message.
+   * The login tells customers of the failure. On any other page, a missing help text isn't worth a message.
    */
   async loadTooltip(): Promise<void> {
     try {
       await load();
     } catch (error) {
-      if (!SessionStore.user.token) handleEdgeServiceError(error);
+      if (!SessionStore.user.token && isAtLogin()) handleEdgeServiceError(error);
     }
   },
 

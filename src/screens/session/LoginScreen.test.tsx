@@ -16,6 +16,7 @@ import { AppActions } from '@/store/appSlice';
 import SessionStore from '@/store/SessionStore';
 import { startStore } from '@/store/startStore';
 import { storeHolder } from '@/store/storeHolder';
+import { PATIENCE_MS } from '@/utils/inTime';
 import { noop } from '@/utils/noop';
 import { renderScreen } from '@/utils/testing/renderScreen';
 
@@ -223,6 +224,50 @@ test('a login waits for the version check, and is not sent if the bank refuses t
   await screen.findByText('Error al iniciar sesión');
   await waitFor(() => expect(app()?.videoLoader).toBe(false));
   expect(paths()).not.toContain('user/login');
+});
+
+describe('when the bank takes too long to check the version', () => {
+  let answer: (version: object) => void = noop;
+  let fail: (error: Error) => void = noop;
+  beforeEach(() => {
+    jest.useFakeTimers();
+    answers['/validate'] = [
+      new Promise((resolve, reject) => {
+        answer = resolve;
+        fail = reject;
+      }),
+    ];
+  });
+  afterEach(() => jest.useRealTimers());
+
+  async function waitInVain() {
+    const navigation = await logIn();
+    expect(paths()).not.toContain('user/login');
+    await act(() => jest.advanceTimersByTimeAsync(PATIENCE_MS));
+    return navigation;
+  }
+
+  test('a login goes on, and a late failure isn’t shown', async () => {
+    answers['user/login'] = [failure(401)]; // so that the login stays open
+    await waitInVain();
+    await screen.findByText('Usuario y contraseña incorrectos');
+    expect(paths()).toContain('flows-status/status');
+    await press('Aceptar');
+    await act(async () => fail(failure(1010)));
+    await act(() => jest.advanceTimersByTimeAsync(1000));
+    expect(app()?.errorModal.show).toBe(false);
+  });
+
+  test('a version that turns out to be blocked ends the login that is in progress', async () => {
+    answers['account/products'] = [new Promise(noop)];
+    const navigation = await waitInVain();
+    await waitFor(() => expect(SessionStore.user.token).toBe('live'));
+    await act(async () => answer({ status: 'BLOCKED', description: 'Bajá la nueva' }));
+    await screen.findByText('Bajá la nueva');
+    expect(SessionStore.user.token).toBe('');
+    expect(app()?.videoLoader).toBe(false);
+    expect(navigation.dispatch).not.toHaveBeenCalled();
+  });
 });
 
 test('a login is never sent after a new login page has replaced its own', async () => {

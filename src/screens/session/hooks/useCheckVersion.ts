@@ -1,11 +1,16 @@
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 
 import { INTERNAL_ERROR_MODAL_SHOWED_COUNT } from '@/constants/storageKeys';
 import { crashReports } from '@/platform/crashReports';
 import * as storage from '@/platform/storage';
 import { handleEdgeServiceError } from '@/services/handleEdgeServiceError';
 import { ServiceError } from '@/services/http/ServiceError';
+import { callOffLogin } from '@/services/session/awaitedLogin';
+import { isAtLogin } from '@/services/session/isAtLogin';
+import { leaveSession } from '@/services/session/leaveSession';
 import { type VersionCheckResult, VersionService, VersionStatus } from '@/services/VersionService';
+import { AppActions } from '@/store/appSlice';
+import { inTime } from '@/utils/inTime';
 import { noop } from '@/utils/noop';
 
 import type { ShowNotice } from '../LoginNotice';
@@ -35,14 +40,33 @@ function explain(error: unknown, showNotice: ShowNotice): void {
 /** Checks whether this version of the app may be used. `update` is set once the bank requires a newer one. */
 export function useCheckVersion(showNotice: ShowNotice) {
   const [update, setUpdate] = useState<VersionCheckResult>();
+  useEffect(() => {
+    if (!update) return;
+    callOffLogin(); // one that didn't wait for a late answer would replace this page, and the notice with it
+    void leaveSession();
+    AppActions.hideVideoLoader();
+  }, [update]);
 
-  /** Resolves to `undefined` if the check failed, which it has then explained to the customer. */
-  async function checkVersion(): Promise<VersionStatus | undefined> {
-    const answer = await ask(ATTEMPTS).catch((error) => explain(error, showNotice));
-    if (!answer) return undefined;
+  function take(answer: VersionCheckResult): VersionStatus {
     storage.setItem(INTERNAL_ERROR_MODAL_SHOWED_COUNT, '1').catch(noop);
     if (answer.status === VersionStatus.blocked) setUpdate(answer);
     return answer.status;
+  }
+
+  /**
+   * Resolves to `failed` if the check failed, which it has then explained to the customer, and to `late` if the bank takes
+   * too long. A late failure is never shown, but a late answer may still require a newer version.
+   */
+  async function checkVersion(): Promise<VersionStatus | 'failed' | 'late'> {
+    let isLate = false;
+    const check = ask(ATTEMPTS).then(take, (error) => {
+      if (!isLate && isAtLogin()) explain(error, showNotice);
+      return 'failed' as const;
+    });
+    return inTime(check).catch(() => {
+      isLate = true;
+      return 'late';
+    });
   }
 
   return { update, checkVersion };

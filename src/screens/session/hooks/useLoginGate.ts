@@ -23,14 +23,15 @@ export function useLoginGate(showNotice: ShowNotice) {
 
   async function ask(): Promise<LoginGate> {
     const status = await checkVersion();
-    if (!status) {
+    if (status === 'failed') {
       // The version check failed, which stops this login. The next one may start without the check.
       asked.current = Promise.resolve('manual');
       return 'closed';
     }
     if (status === VersionStatus.blocked) return 'closed';
-    if (status !== VersionStatus.authorized) return 'manual';
-    return (await checkLoginStatus()) ? 'automatic' : 'closed';
+    if (status !== VersionStatus.authorized && status !== 'late') return 'manual';
+    if (!(await checkLoginStatus())) return 'closed';
+    return status === 'late' ? 'manual' : 'automatic';
   }
 
   function askGate(): Promise<LoginGate> {

@@ -1,4 +1,5 @@
 import type { VersionCheckResult } from '@/services/VersionService';
+import { useIsSeen } from '@/utils/useIsSeen';
 
 import type { LoginNotice } from '../LoginNotice';
 import { BlockedAccountModal } from './BlockedAccountModal';
@@ -14,13 +15,19 @@ type Props = {
   onClose: () => void;
 };
 
-/** All notices that can open over the login. */
-export const LoginNotices = ({ notice, update, onClose }: Props) => (
-  <>
-    <BlockedAccountModal visible={notice === 'blockedAccount'} onClose={onClose} />
-    <DisabledAccountModal visible={notice === 'disabledAccount'} onClose={onClose} />
-    <NetworkErrorModal visible={notice === 'network'} onClose={onClose} />
-    {notice === 'disabledLogin' ? <DisabledLoginModal /> : null}
-    {update ? <UpdateVersionModal update={update} /> : null}
-  </>
-);
+/**
+ * All notices that can open over the login. Only the one about a blocked version also covers the other pages, below
+ * which the login stays mounted.
+ */
+export function LoginNotices({ notice, update, onClose }: Props) {
+  const shown = useIsSeen() ? notice : undefined;
+  return (
+    <>
+      <BlockedAccountModal visible={shown === 'blockedAccount'} onClose={onClose} />
+      <DisabledAccountModal visible={shown === 'disabledAccount'} onClose={onClose} />
+      <NetworkErrorModal visible={shown === 'network'} onClose={onClose} />
+      {shown === 'disabledLogin' ? <DisabledLoginModal /> : null}
+      {update ? <UpdateVersionModal update={update} /> : null}
+    </>
+  );
+}
