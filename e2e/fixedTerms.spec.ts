@@ -91,7 +91,11 @@ test('a second deposit like the first stays unclear after a lost answer if the b
   await expect(page.getByText('¿Querés hacer otra?')).toBeVisible();
 });
 
-test('a deposit above the balance can be simulated and changed, but not made', async ({ page, bank }) => {
+test('a deposit above the balance can be simulated and changed, but not made, also while the others can’t be listed', async ({
+  page,
+  bank,
+}) => {
+  await bank.fault({ path: 'api/v1/fixed-term/history', status: 500, times: 99 });
   await simulate(page, 'ARS', '900000');
   await page.getByTestId('TermRow.30').click();
   await confirmOrder(page);

@@ -10,14 +10,22 @@ import { GainSummary } from './GainSummary';
 import { TnaInfoButton } from './TnaInfoButton';
 import { well } from './well';
 
-type Props = { capital: number; interest: number; onNew: () => void; onSimulate: () => void };
+type Props = {
+  /** `undefined` while the totals are unknown. */
+  totals: { capital: number; interest: number } | undefined;
+  onNew: () => void;
+  onSimulate: () => void;
+};
 
 /** The totals of the active peso deposits, with buttons to make or simulate a new one. */
-export const FixedTermsHead = ({ capital, interest, onNew, onSimulate }: Props) => (
+export const FixedTermsHead = ({ totals, onNew, onSimulate }: Props) => (
   <View style={styles.head}>
     <View style={styles.totals}>
-      <FixedTermsHeaderAmount title={getText('fixedTerms.cardTitle')} account={capital} />
-      <GainSummary title={getText('fixedTerms.cardSubtitle')} value={Formatter.currency(interest)} />
+      <FixedTermsHeaderAmount title={getText('fixedTerms.cardTitle')} account={totals?.capital} />
+      <GainSummary
+        title={getText('fixedTerms.cardSubtitle')}
+        value={totals ? Formatter.currency(totals.interest) : '-'}
+      />
     </View>
     <ButtonsCard
       buttons={[

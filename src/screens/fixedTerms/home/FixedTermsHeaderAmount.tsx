@@ -6,7 +6,7 @@ import { Colors } from '@/theme/Colors';
 import { FontSizes } from '@/theme/FontSizes';
 import Formatter from '@/utils/Formatter';
 
-type Props = { title: string; account: number };
+type Props = { title: string; account: number | undefined };
 
 export function FixedTermsHeaderAmount({ title, account }: Props) {
   const mask = useAmountMask();
@@ -17,7 +17,7 @@ export function FixedTermsHeaderAmount({ title, account }: Props) {
         bold
         size={FontSizes.fontTitle}
         color={Colors.white}
-        text={mask(Formatter.currencyWithSpace(account, undefined, 2))}
+        text={mask(account === undefined ? '-' : Formatter.currencyWithSpace(account, undefined, 2))}
       />
     </View>
   );

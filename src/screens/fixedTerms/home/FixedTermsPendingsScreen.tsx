@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { ScrollView } from 'react-native';
 
 import { AccountSelectorModal, AlertModal, CollapsibleTabs, ContainerParent, RetryLink } from '@/components';
 import { modalsGone } from '@/components/modals/openModals';
@@ -11,8 +12,12 @@ import type { FixedTerm } from '@/services/FixedTermService.types';
 import { showDocument } from '@/store/showDocument';
 import { showGenericError } from '@/store/showGenericError';
 import { Colors } from '@/theme/Colors';
+import { inTime, PATIENCE_MS } from '@/utils/inTime';
+import { noop } from '@/utils/noop';
+import { briefly } from '@/utils/openCalls';
 import { useAnswer } from '@/utils/useAnswer';
 import { useLoading } from '@/utils/useLoading';
+import { useOptional } from '@/utils/useOptional';
 
 import type { FixedTermsScreenProps } from '../FixedTermsStackParams';
 import { saveTicket } from '../saveTicket';
@@ -20,8 +25,14 @@ import { titleOf } from '../titleOf';
 import { FixedTermDetailsModal } from './FixedTermDetailsModal';
 import { FixedTermsHead } from './FixedTermsHead';
 import { FixedTermsList } from './FixedTermsList';
-import { FixedTermsPendingsSkeleton } from './FixedTermsPendingsSkeleton';
+import { FixedTermsListSkeleton, FixedTermsPendingsSkeleton } from './FixedTermsPendingsSkeleton';
 import { loadFixedTerms } from './loadFixedTerms';
+
+/** Asks for the date of a deposit's receipt. If the bank doesn't tell it, the one in the list has to do. */
+const dateOf = (deposit: FixedTerm) =>
+  inTime(briefly(() => FixedTermService.getOperationDate(deposit.operationNumber), PATIENCE_MS)).catch(
+    () => deposit,
+  );
 
 const saveTicketOf = async (deposit: FixedTerm) =>
   saveTicket({
@@ -32,7 +43,7 @@ const saveTicketOf = async (deposit: FixedTerm) =>
     amount: deposit.capital,
     currency: deposit.currencyCode,
     tnaPercent: deposit.tna,
-    operationDate: (await FixedTermService.getOperationDate(deposit.operationNumber)).operationDate,
+    operationDate: (await dateOf(deposit)).operationDate,
     instruction: deposit.instruction,
   });
 
@@ -44,14 +55,19 @@ export function FixedTermsPendingsScreen({ navigation }: FixedTermsScreenProps<'
   const [shown, show] = useState<FixedTerm>();
   const detailed = useLastWhile(shown !== undefined, shown);
   const { loading: isOpening, waitFor } = useLoading();
-  const { answer, loading, askAgain } = useAnswer({
-    about: 'fixedTerms',
-    ask: loadFixedTerms,
-    onFirst({ isClosed }) {
-      if (!isClosed) Analytics.track(Events.ACCION_PLAZO_FIJO);
-    },
-    onFailure: showGenericError,
-  });
+  const { answer, loading, askAgain } = useOptional(
+    useAnswer({
+      about: 'fixedTerms',
+      ask: () => briefly(loadFixedTerms),
+      onFirst({ isClosed }) {
+        if (!isClosed) Analytics.track(Events.ACCION_PLAZO_FIJO);
+      },
+      onFailure: noop, // the page says so itself
+    }),
+  );
+  const deposits = answer?.isClosed ? undefined : answer;
+  const [hasOpened, setOpened] = useState(false);
+  if (!loading && !hasOpened) setOpened(true);
 
   function begin(next: 'new' | 'simulate') {
     Analytics.track(next === 'new' ? Events.INTENCION_NUEVO_PF : Events.INTENCION_SIMULAR_PF);
@@ -59,13 +75,13 @@ export function FixedTermsPendingsScreen({ navigation }: FixedTermsScreenProps<'
     setChoosing(true);
   }
 
-  async function goOn(currency: string, capitalSummatory: number) {
+  async function goOn(currency: string) {
     setChoosing(false);
     await modalsGone();
     navigation.navigate('NewFixedTerm', {
       title: titleOf(currency),
       currency,
-      capitalSummatory,
+      capitalSummatory: deposits?.capital,
       fromSimulateButton: flow === 'simulate',
     });
   }
@@ -79,14 +95,8 @@ export function FixedTermsPendingsScreen({ navigation }: FixedTermsScreenProps<'
     });
   }
 
-  if (!answer && loading) return <FixedTermsPendingsSkeleton />;
-  if (!answer)
-    return (
-      <ContainerParent testID="FixedTermsPendingsScreen">
-        <RetryLink onPress={askAgain} />
-      </ContainerParent>
-    );
-  if (answer.isClosed)
+  if (!answer && !hasOpened) return <FixedTermsPendingsSkeleton />;
+  if (answer?.isClosed)
     return (
       <ContainerParent testID="FixedTermsPendingsScreen">
         <AlertModal
@@ -100,45 +110,51 @@ export function FixedTermsPendingsScreen({ navigation }: FixedTermsScreenProps<'
       </ContainerParent>
     );
 
-  const { actives, expired, capital, interest } = answer;
   const list = { onNew: () => begin('new'), onShow: show };
+  const head = <FixedTermsHead totals={deposits} onNew={list.onNew} onSimulate={() => begin('simulate')} />;
   return (
     <ContainerParent
-      loading={loading || isOpening}
+      loading={(loading && deposits !== undefined) || isOpening}
       backgroundColor={Colors.newBackgroundGrey}
       withPaddingBottom={false}
       testID="FixedTermsPendingsScreen"
     >
-      <CollapsibleTabs
-        tabIndexInitialize={tab}
-        onChangeTabPromos={setTab}
-        collapsibleContent={
-          <FixedTermsHead
-            capital={capital}
-            interest={interest}
-            onNew={list.onNew}
-            onSimulate={() => begin('simulate')}
-          />
-        }
-        tabs={[
-          {
-            label: getText('fixedTerms.actives'),
-            component: <FixedTermsList deposits={actives} empty={getText('fixedTerms.noItems')} {...list} />,
-          },
-          {
-            label: getText('fixedTerms.record'),
-            component: (
-              <FixedTermsList deposits={expired} empty={getText('fixedTerms.noDueItems')} {...list} />
-            ),
-          },
-        ]}
-      />
+      {deposits ? (
+        <CollapsibleTabs
+          tabIndexInitialize={tab}
+          onChangeTabPromos={setTab}
+          collapsibleContent={head}
+          tabs={[
+            {
+              label: getText('fixedTerms.actives'),
+              component: (
+                <FixedTermsList deposits={deposits.actives} empty={getText('fixedTerms.noItems')} {...list} />
+              ),
+            },
+            {
+              label: getText('fixedTerms.record'),
+              component: (
+                <FixedTermsList
+                  deposits={deposits.expired}
+                  empty={getText('fixedTerms.noDueItems')}
+                  {...list}
+                />
+              ),
+            },
+          ]}
+        />
+      ) : (
+        <ScrollView>
+          {head}
+          {loading ? <FixedTermsListSkeleton /> : <RetryLink onPress={askAgain} />}
+        </ScrollView>
+      )}
       <AccountSelectorModal
         isDeleteMep
         selectedAccount={0}
         visible={isChoosing}
         onClose={() => setChoosing(false)}
-        onPressAccount={({ currency }) => void goOn(currency, capital)}
+        onPressAccount={({ currency }) => void goOn(currency)}
       />
       {detailed ? (
         <FixedTermDetailsModal

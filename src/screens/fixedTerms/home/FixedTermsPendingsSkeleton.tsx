@@ -5,6 +5,13 @@ import { Colors } from '@/theme/Colors';
 
 import { well } from './well';
 
+export const FixedTermsListSkeleton = () => (
+  <View style={styles.list}>
+    <Skeleton width="100%" height={108} radius={8} />
+    <Skeleton width="100%" height={108} radius={8} />
+  </View>
+);
+
 export const FixedTermsPendingsSkeleton = () => (
   <View style={styles.page}>
     <View style={styles.head}>
@@ -16,16 +23,13 @@ export const FixedTermsPendingsSkeleton = () => (
       <Skeleton width="40%" height={20} />
       <Skeleton width="40%" height={20} />
     </View>
-    <View style={styles.list}>
-      <Skeleton width="100%" height={108} radius={8} />
-      <Skeleton width="100%" height={108} radius={8} />
-    </View>
+    <FixedTermsListSkeleton />
   </View>
 );
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: Colors.newBackgroundGrey },
   head: { gap: 12, padding: 16, backgroundColor: Colors.dodgerBlue },
-  tabs: { flexDirection: 'row', justifyContent: 'space-around', padding: 16 },
-  list: { gap: 8, paddingHorizontal: 16 },
+  tabs: { flexDirection: 'row', justifyContent: 'space-around', padding: 16, paddingBottom: 0 },
+  list: { gap: 8, padding: 16 },
 });

@@ -10,11 +10,12 @@ import { depositsOf } from './depositsOf';
 
 /** Loads the customer's deposits, or the notice that the feature is switched off. */
 export async function loadFixedTerms() {
-  SavingAccountService.getBalances().catch(noop); // a new deposit needs the current balances in the store
+  // For a new deposit, which can be made even if the list of deposits doesn't load.
+  SavingAccountService.getBalances().catch(noop);
+  TooltipService.need().catch(noop); // its limit
   const { notice, answer } = await unlessClosed(FlowTypes.FIXED_TERMS, () =>
     FixedTermService.pendings(false, currentDay()),
   );
   if (notice) return { isClosed: true, notice } as const;
-  TooltipService.need().catch(noop); // the limit for a new deposit
   return { isClosed: false, ...depositsOf(answer) } as const;
 }
