@@ -8,6 +8,8 @@ import { SecondFactorService } from '@/services/SecondFactorService';
 import SessionStore from '@/store/SessionStore';
 import { showErrorSheet } from '@/store/showErrorSheet';
 import { showGenericError } from '@/store/showGenericError';
+import { inTime } from '@/utils/inTime';
+import { briefly } from '@/utils/openCalls';
 import Toast from '@/utils/Toast';
 import { useLoading } from '@/utils/useLoading';
 import { whileHere } from '@/utils/whileHere';
@@ -43,9 +45,10 @@ export function LoanEmailValidationScreen({
   const { loading, waitFor } = useLoading();
 
   const resend = () =>
-    whileHere(waitFor(SecondFactorService.sendSecondFactor())).then(
+    whileHere(waitFor(inTime(briefly(SecondFactorService.sendSecondFactor)))).then(
       () => Toast.show(getText('payments.codeHasBeenSent')),
-      showGenericError,
+      // When only the answer is late, the code may have arrived: the customer can type it.
+      (error) => error instanceof ServiceError && showGenericError(),
     );
 
   const check = () =>

@@ -12,6 +12,8 @@ import { loanProofs } from '@/services/loanProofs';
 import { SecondFactorService } from '@/services/SecondFactorService';
 import { showErrorSheet } from '@/store/showErrorSheet';
 import { showGenericError } from '@/store/showGenericError';
+import { inTime } from '@/utils/inTime';
+import { briefly } from '@/utils/openCalls';
 import Toast from '@/utils/Toast';
 import { formatPhone } from '@/utils/texts';
 import { useLoading } from '@/utils/useLoading';
@@ -59,12 +61,18 @@ export function LoanSmsValidationScreen({ navigation, route }: LoansScreenProps<
     }
   }
 
+  function awaitCode() {
+    clock.current?.start(SECONDS);
+    setCanResend(false);
+  }
+
   const send = () =>
     void waitForCode(
-      SecondFactorService.sendSmsCode().then(() => {
-        clock.current?.start(SECONDS);
-        setCanResend(false);
-      }, tell),
+      inTime(briefly(SecondFactorService.sendSmsCode)).then(
+        awaitCode,
+        // When only the answer is late, the code may have arrived.
+        (error) => (error instanceof ServiceError ? tell(error) : awaitCode()),
+      ),
     );
   const sendFirst = useEffectEvent(send);
   useEffect(() => sendFirst(), []);
