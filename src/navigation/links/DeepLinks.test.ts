@@ -14,6 +14,7 @@ test.each([
   ['/dolar-mep', 'DolarMepStack', { fromDL: true }],
   ['/86Rn', 'HomeStack', undefined],
   ['/xV2N.', 'MoreInformationStack', { type: 'OPENING_SAVINGS_ACCOUNT' }],
+  ['/2hwP?utm_source=mail&fbclid=a1', 'TransferStack', undefined],
   ['/plazo-fijo/94wQ', 'FixedTermsStack', undefined],
 ])('%s leads to %s and is stored until it can be opened', async (path, stack, params) => {
   const entry = await DeepLinks.resolveDeepLink(HOST + path);

@@ -31,7 +31,8 @@ async function resolveDeepLink(link: string | undefined): Promise<DeepLinkEntry 
     AppActions.setDeepLink({ payload: null });
     return undefined;
   }
-  const code = changeToAlphaNumeric(link.slice(link.lastIndexOf('/') + 1));
+  const [last = ''] = link.slice(link.lastIndexOf('/') + 1).split(/[?#]/); // mail tools add parameters of their own
+  const code = changeToAlphaNumeric(last);
   const entry =
     DeepLinksPostLogin.find((row) => link.includes(row.link)) ??
     DeepLinksPostLogin.find((row) => row.shortLinks.includes(code));

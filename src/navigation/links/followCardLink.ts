@@ -7,6 +7,8 @@ import { ownCreditCards } from '@/services/creditCards/ownCreditCards';
 import { unlessClosed } from '@/services/flowStatus/unlessClosed';
 import type { DeepLinkEntry } from '@/store/DeepLinkEntry';
 import { showErrorSheet } from '@/store/showErrorSheet';
+import { inTime, PATIENCE_MS } from '@/utils/inTime';
+import { briefly } from '@/utils/openCalls';
 import { showMessageInfo } from '@/utils/showMessageInfo';
 
 import type { AnyNavigation } from '../resetTo';
@@ -27,10 +29,10 @@ async function prepare(
     );
 
   if (screen === 'PromosScreen') {
-    const [card] = await CreditCardsService.getCardActive();
+    const [card] = await inTime(briefly(CreditCardsService.getCardActive, PATIENCE_MS));
     return open({ card, ...params });
   }
-  const { notice, answer } = await unlessClosed(FlowTypes.CREDIT_CARDS, ownCreditCards);
+  const { notice, answer } = await unlessClosed(FlowTypes.CREDIT_CARDS, () => inTime(ownCreditCards()));
   if (notice) return () => showMessageInfo(notice.body, notice.title);
   const [card] = answer;
   if (!card) throw new Error('no card');
