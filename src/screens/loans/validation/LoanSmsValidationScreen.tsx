@@ -26,6 +26,8 @@ const LENGTH = 4;
 const SECONDS = 50;
 /** The status codes by which the bank says that it can't use the customer's phone number. */
 const UNUSABLE_PHONE: readonly unknown[] = [422, 502, 409];
+/** Some banks answer a wrong code so, although the status usually means that a server is down. */
+const WRONG_CODE_STATUS = 502;
 
 async function prove(code: string): Promise<void> {
   const { token } = await SecondFactorService.validateSmsCode({ code });
@@ -53,7 +55,8 @@ export function LoanSmsValidationScreen({ navigation, route }: LoansScreenProps<
 
   function tellOfCode(error: unknown) {
     if (!navigation.isFocused()) return;
-    if (ServiceError.from(error).isUnclear) showGenericError();
+    const { isUnclear, status } = ServiceError.from(error);
+    if (isUnclear && status !== WRONG_CODE_STATUS) showGenericError();
     else {
       const title = getText('loans.emailCode.errorTitle');
       const subtitle = getText('loans.smsCode.errorSubtitle');
