@@ -23,6 +23,8 @@ export type FixedTermsStackParams = {
   NewFixedTerm: Titled &
     Simulation & {
       currency: string;
+      /** Identifies the account that pays. Default: the first in the currency. */
+      cbu?: string;
       /** The sum of the active deposits in pesos. While it is unknown, no limit is checked. */
       capitalSummatory?: number;
     };

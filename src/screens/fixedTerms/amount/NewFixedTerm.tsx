@@ -21,9 +21,9 @@ import { checkFixedTermAmount } from './checkFixedTermAmount';
 
 /** Asks for a deposit's amount. One above the balance or the limit can still be simulated. */
 export function NewFixedTerm({ navigation, route }: FixedTermsScreenProps<'NewFixedTerm'>) {
-  const { title = '', currency, capitalSummatory, fromSimulateButton } = route.params;
+  const { title = '', currency, cbu, capitalSummatory, fromSimulateButton } = route.params;
   const [amount, setAmount] = useState(0);
-  const { account, balance } = usePayingAccount(currency);
+  const { account, balance } = usePayingAccount(currency, cbu);
   const { answer: running = capitalSummatory } = useAnswer({
     about: 'running',
     ask: async () => depositsOf(await FixedTermService.pendings(true, currentDay())).capital,

@@ -9,6 +9,7 @@ import { getText } from '@/i18n/getText';
 import { Analytics } from '@/services/Analytics';
 import { FixedTermService } from '@/services/FixedTermService';
 import type { FixedTerm } from '@/services/FixedTermService.types';
+import type { SavingAccount } from '@/services/SavingAccountService.types';
 import { showDocument } from '@/store/showDocument';
 import { showGenericError } from '@/store/showGenericError';
 import { Colors } from '@/theme/Colors';
@@ -75,12 +76,13 @@ export function FixedTermsPendingsScreen({ navigation }: FixedTermsScreenProps<'
     setChoosing(true);
   }
 
-  async function goOn(currency: string) {
+  async function goOn({ currency, cbu }: Pick<SavingAccount, 'currency' | 'cbu'>) {
     setChoosing(false);
     await modalsGone();
     navigation.navigate('NewFixedTerm', {
       title: titleOf(currency),
       currency,
+      cbu,
       capitalSummatory: deposits?.capital,
       fromSimulateButton: flow === 'simulate',
     });
@@ -154,7 +156,7 @@ export function FixedTermsPendingsScreen({ navigation }: FixedTermsScreenProps<'
         selectedAccount={0}
         visible={isChoosing}
         onClose={() => setChoosing(false)}
-        onPressAccount={({ currency }) => void goOn(currency)}
+        onPressAccount={(account) => 'cbu' in account && void goOn(account)}
       />
       {detailed ? (
         <FixedTermDetailsModal

@@ -6,9 +6,9 @@ import { dueState } from '../home/dueState';
 import type { LoanPayment } from '../LoansStackParams';
 
 /** Returns the loan to pay and its next installment, reloaded after every order, and how much the customer can pay. */
-export function useDebt({ loan: known, due }: LoanPayment) {
+export function useDebt({ account, loan: known, due }: LoanPayment) {
   const { loanId, module } = known;
-  const { spendable } = usePayingAccount('ARS');
+  const { spendable } = usePayingAccount('ARS', account.cbu);
   const { answer } = useAnswer({ about: String(loanId), ask: () => LoanService.getLoansDetail({ loanId }) });
   if (!answer) return { loan: known, due, spendable };
   const next = answer.dues.find((each) => dueState(each) !== 'paid');
