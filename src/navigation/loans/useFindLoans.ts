@@ -30,7 +30,10 @@ function firstScreenOf({ userPhone, loanStatus, loans, account }: Customer): Pla
   const { loanDataType } = loanStatus;
   const home = { screen: 'LoanMainScreen', params: { account, userPhone, loanStatus, loans } } as const;
   if (loanDataType === EnumLoanStatus.REFINANCING && userPhone)
-    return { screen: 'RefinancingOfferScreen', params: { account, userPhone, loanType: loanDataType } };
+    return {
+      screen: 'RefinancingOfferScreen',
+      params: { account, userPhone, loanType: loanDataType, loanStatus, loans },
+    };
   if (loans.activeLoans.length > 0) return home;
   if (!userPhone) return undefined;
   if (loanDataType === EnumLoanStatus.ASSIGNED || loans.canceledLoans.length > 0) return home;

@@ -45,7 +45,13 @@ export type LoansStackParams = {
         loans: LoanList;
       })
     | undefined;
-  RefinancingOfferScreen: Titled & Customer & { loanType: EnumLoanStatus };
+  RefinancingOfferScreen: Titled &
+    Customer & {
+      loanType: EnumLoanStatus;
+      loanStatus: LoanStatus;
+      /** Includes the loan that would be refinanced. */
+      loans: LoanList;
+    };
   LoanCreateScreen: Titled & Customer;
   LoansInfoScreen: Titled & Customer & { loanStatus: LoanStatus };
   OtherAmountScreen: LoanPayment;

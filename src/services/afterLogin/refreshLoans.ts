@@ -1,4 +1,5 @@
 import { FlowTypes } from '@/constants/FlowTypes';
+import { concernsLoans } from '@/services/concernsLoans';
 import { whyClosed } from '@/services/flowStatus/whyClosed';
 import { LoanService } from '@/services/LoanService';
 import type { SavingAccount } from '@/services/SavingAccountService.types';
@@ -12,7 +13,7 @@ async function concernLoans(account: SavingAccount | undefined): Promise<boolean
     whyClosed(FlowTypes.LOANS),
     briefly(() => LoanService.getLoanData(account)).catch(() => undefined),
   ]);
-  return !notice && (!loan || loan.maxLimitLoan > 0 || loan.nextDueAmount !== 0);
+  return !notice && (!loan || concernsLoans(loan));
 }
 
 /** Decides whether the home offers loans. Until then, their place there stays free for a while: see `useInTime`. */

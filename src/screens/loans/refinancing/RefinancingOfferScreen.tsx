@@ -6,6 +6,7 @@ import {
   ContainerParent,
   DetailRow,
   Figures,
+  LinkText,
   MyButton,
   RetryLink,
   Separator,
@@ -14,6 +15,7 @@ import { useSheets } from '@/components/modals/useSheets';
 import { getText } from '@/i18n/getText';
 import { RefinancingService } from '@/services/RefinancingService';
 import { showGenericError } from '@/store/showGenericError';
+import { Colors } from '@/theme/Colors';
 import Formatter from '@/utils/Formatter';
 import { useAnswer } from '@/utils/useAnswer';
 import { writeKnown } from '@/utils/writeKnown';
@@ -28,7 +30,7 @@ import { refinancingConstitution } from './refinancingConstitution';
 
 /** The terms on which the bank offers to refinance a debt. The customer can only accept them as they are. */
 export function RefinancingOfferScreen({ navigation, route }: LoansScreenProps<'RefinancingOfferScreen'>) {
-  const { account, userPhone, loanType } = route.params;
+  const { account, userPhone, loanType, loanStatus, loans } = route.params;
   const sheets = useSheets<'dues'>();
   const {
     answer: offer,
@@ -100,6 +102,14 @@ export function RefinancingOfferScreen({ navigation, route }: LoansScreenProps<'
             onPressButton={goOn}
             testID="RefinancingOfferScreen.buttonContinue"
           />
+          {loans.activeLoans.length > 0 ? (
+            <LinkText
+              align="center"
+              color={Colors.brandBlue}
+              text={getText('loans.nextDues')}
+              onPress={() => navigation.navigate('LoanMainScreen', { account, userPhone, loanStatus, loans })}
+            />
+          ) : null}
         </View>
       </BorderRadiusCard>
       <LoanDuesModal simulation={{ dues }} isVisible={sheets.of('dues').visible} onClose={sheets.close} />
@@ -109,5 +119,5 @@ export function RefinancingOfferScreen({ navigation, route }: LoansScreenProps<'
 
 const styles = StyleSheet.create({
   page: { gap: 16, padding: 16, paddingTop: 32 },
-  foot: { paddingHorizontal: 16, paddingBottom: 16 },
+  foot: { gap: 16, paddingHorizontal: 16, paddingBottom: 16 },
 });

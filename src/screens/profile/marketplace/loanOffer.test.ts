@@ -11,6 +11,13 @@ test.each([
   ['a customer who can borrow sees the personal loans', { maxLimitLoan: 1 }, [], 'personal'],
   ['a customer with a negative debt sees the personal loans', { nextDueAmount: -1 }, [], 'personal'],
   [
+    'a debtor sees their loan, though the next installment is paid',
+    { loanDataType: 'ASSIGNED' },
+    [],
+    'personal',
+  ],
+  ['a debtor sees their loan, though the bank counts it as none', {}, [personal], 'personal'],
+  [
     'a customer who can refinance a debt sees the refinancing',
     { maxLimitLoan: 1, loanDataType: 'REFINANCING' },
     [],

@@ -1,4 +1,5 @@
 import { EnumLoanStatus, EnumLoanType } from '@/constants/EnumLoans';
+import { concernsLoans } from '@/services/concernsLoans';
 import type { LoanList, LoanStatus } from '@/services/LoanService.types';
 import { getBiggestElementByProp } from '@/utils/lists';
 
@@ -7,7 +8,7 @@ export function loanOffer(
   status: LoanStatus,
   { activeLoans }: LoanList,
 ): 'none' | 'personal' | 'refinancing' {
-  if (status.maxLimitLoan <= 0 && status.nextDueAmount === 0) return 'none';
+  if (!concernsLoans(status) && activeLoans.length === 0) return 'none';
   const newest = getBiggestElementByProp(activeLoans, 'loanId');
   return status.loanDataType === EnumLoanStatus.REFINANCING || newest?.module === EnumLoanType.REFINANCING
     ? 'refinancing'
