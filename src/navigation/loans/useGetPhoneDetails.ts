@@ -1,10 +1,10 @@
-import { UserPhoneService } from '@/services/UserPhoneService';
+import { phoneOrNone } from '@/services/phoneOrNone';
 import type { UserPhone } from '@/store/appSlice';
 
-/** Loads the phone number that the bank has of the customer. Returns `undefined` on failure. */
+/** Loads the phone number that the bank has of the customer, if any. Returns `undefined` on failure. */
 export const useGetPhoneDetails = () => ({
   getPhoneDetails: async (): Promise<UserPhone | undefined> => {
-    const phone = await UserPhoneService.phoneDetail().catch(() => undefined);
+    const phone = await phoneOrNone().catch(() => undefined);
     return (
       phone && {
         countryCode: phone.countryCode,

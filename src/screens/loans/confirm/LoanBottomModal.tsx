@@ -27,7 +27,7 @@ export const LoanBottomModal = ({ userPhone, onPrimary, onSecondary, ...sheet }:
         <BodyText align="center" text={getText(`${texts}.validData`)} />
         <View>
           <Heading align="center" text={SessionStore.user.email} />
-          <Heading align="center" text={formatPhone(userPhone)} />
+          {userPhone.number ? <Heading align="center" text={formatPhone(userPhone)} /> : null}
         </View>
         <SecondLine align="center" text={getText(`${texts}.warning`)} />
       </View>

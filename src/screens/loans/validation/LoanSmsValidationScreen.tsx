@@ -104,10 +104,12 @@ export function LoanSmsValidationScreen({ navigation, route }: LoansScreenProps<
       <CodeStep
         title={getText('loans.smsCode.title')}
         text={
-          <>
-            <BodyText text={`${getText('loans.smsCode.text')}\n`} />
-            <BodyText semiBold text={formatPhone(userPhone)} />
-          </>
+          userPhone.number ? (
+            <>
+              <BodyText text={`${getText('loans.smsCode.text')}\n`} />
+              <BodyText semiBold text={formatPhone(userPhone)} />
+            </>
+          ) : null
         }
         step={getText('loans.smsCode.step')}
         loading={isSending || isTaking}
