@@ -71,7 +71,7 @@ test('a card can be opened and paid though its payment method fails to load', as
   await bank.fault({ method: 'GET', path: 'api/v1/credit-cards/*/payments', status: 500, times: 99 });
   await openCard(page, 'debito');
   await expect(page.getByText('verificá los montos antes de pagar')).toBeVisible();
-  const letGo = await holdBack(page, /api\/v1\/credit-cards\?/, { times: 99 });
+  const letGo = await holdBack(page, /credit-cards\/[^/]+\/payments/, { times: 99 });
   await choose(page, 'Pagar'); // nobody who wants to pay waits for the same failure again
   await expect(page.getByRole('button', { name: 'Consumo unificado' })).toBeVisible();
   letGo();

@@ -3,6 +3,8 @@ import * as storage from '@/platform/storage';
 import SessionStore from '@/store/SessionStore';
 import { startStore } from '@/store/startStore';
 import { storeHolder } from '@/store/storeHolder';
+import { PATIENCE_MS } from '@/utils/inTime';
+import { openCall } from '@/utils/openCalls';
 
 import { CreditCardsService } from './CreditCardsService';
 import type { BankCreditCard } from './CreditCardsService.types';
@@ -99,10 +101,30 @@ test.each([
   expect(await CreditCardsService.getPaymentInfo('A', 'APPROVED')).toMatchObject({ stopDebit });
 });
 
-test('a card is listed even if its payment method fails to load', async () => {
-  bankWith([card('503', 'APPROVED'), card('B', 'APPROVED')]);
+test('a card is listed even if its payment method fails to load, and then isn’t taken for one without a method', async () => {
+  const bank = [card('503', 'APPROVED'), card('403', 'APPROVED'), card('B', 'APPROVED')];
+  bankWith(bank);
   const cards = await load();
-  expect(cards.map(({ paymentInfo }) => paymentInfo)).toEqual([undefined, info]);
+  expect(cards.map(({ paymentInfo }) => paymentInfo)).toEqual([undefined, undefined, info]);
+
+  const asked = bankWith(bank);
+  await CreditCardsService.getCreditCards('20301234563', '1234', cards);
+  expect(asked).toEqual([]);
+});
+
+test('a payment method that the bank is silent about holds the list for a few seconds only', async () => {
+  jest.useFakeTimers();
+  jest.spyOn(Request.prototype, 'execute').mockImplementation(async function (this: Request) {
+    if (!(this as unknown as Sent).url.endsWith('/payments')) return [card('A', 'APPROVED')];
+    const { signal } = openCall({ isOrder: false, endsWithSession: true });
+    return new Promise((_, fail) =>
+      signal.addEventListener('abort', () => fail(new ServiceError(undefined))),
+    );
+  });
+  const cards = load();
+  await jest.advanceTimersByTimeAsync(PATIENCE_MS);
+  expect((await cards).map(({ paymentInfo }) => paymentInfo)).toEqual([undefined]);
+  jest.useRealTimers();
 });
 
 test('a card that isn’t active yet has no amounts, whatever the bank sends', async () => {

@@ -6,11 +6,14 @@ import { EnumCreditCardStatus } from '@/constants/EnumCards';
 import { CACHED_ACTIVATED_CREDIT_CARD, CACHED_REQUEST_CREDIT_CARD } from '@/constants/storageKeys';
 import { AppActions } from '@/store/appSlice';
 import SessionStore from '@/store/SessionStore';
+import { PATIENCE_MS } from '@/utils/inTime';
 import { sortList } from '@/utils/lists';
+import { briefly } from '@/utils/openCalls';
 
 import { addressGaps } from './addressGaps';
 import type * as T from './CreditCardsService.types';
 import { creditCardOf } from './creditCards/creditCardOf';
+import { hasPayments } from './creditCards/hasPayments';
 import { isComing } from './creditCards/isComing';
 import { isMarked } from './creditCards/isMarked';
 import { isMethodChanging } from './creditCards/isMethodChanging';
@@ -71,16 +74,15 @@ const keepNewest = newestAnswer<T.CreditCardModel[]>((creditCards) =>
   AppActions.setCreditCards({ creditCards }),
 );
 
-const hasPayments = (status: string) => status === APPROVED || status === INACTIVE;
-
 async function paymentInfoOf({ token, status }: T.BankCreditCard): Promise<T.CreditCardModel['paymentInfo']> {
   if (!hasPayments(status)) return {};
   try {
-    const info = await CreditCardsService.getPaymentInfo(token, status);
+    const info = await briefly(() => CreditCardsService.getPaymentInfo(token, status), PATIENCE_MS);
     // Meanwhile the bank names the new method, but may still use the old one for this statement.
     return isMethodChanging(info) ? { status: info.status, stopDebit: info.stopDebit ?? false } : info;
   } catch (error) {
-    return ServiceError.from(error).isUnclear ? undefined : {};
+    // Any other failure leaves the method unknown: a card on automatic debit must not ask to be paid by hand.
+    return ServiceError.from(error).status === 404 ? {} : undefined;
   }
 }
 
@@ -94,7 +96,10 @@ async function askCards(
   const listed: T.BankCreditCard[] = await (known.length > 0 ? request.list(gaps) : request.listOrNone(gaps));
   const cards = ownFirst(listed);
   const infos = await Promise.all(
-    cards.map((card) => known.find(({ token }) => token === card.token)?.paymentInfo ?? paymentInfoOf(card)),
+    cards.map((card) => {
+      const before = known.find(({ token }) => token === card.token);
+      return before ? before.paymentInfo : paymentInfoOf(card);
+    }),
   );
   const creditCards = cards.map((card, index) => creditCardOf(card, infos[index]));
   // The device only stores that a card was requested or activated, not which one: it can only be the newest.
@@ -114,7 +119,10 @@ export const CreditCardsService = {
   /** The carrier's status code for a delivered card. */
   trackingStatus: { delivered: 10 },
 
-  /** Loads the cards into the store. Those in `known` keep their payment method, which would take a second call. */
+  /**
+   * Loads the cards into the store. Those in `known` keep their payment method, which would take a second call, even
+   * while it is unknown.
+   */
   getCreditCards: (
     cuil: string,
     coreAccountNumber: string,

@@ -22,8 +22,7 @@ export function useDebtOfNow({ isFirst }: { isFirst: boolean }) {
   const isPaid = card !== undefined && isStatementPaid(card.detail);
   const [wasPaid] = useState(isPaid);
   const begin = useEffectEvent(() => {
-    // A payment method that failed to load would take as long to fail again.
-    if (isFirst && card?.paymentInfo) void waitFor(lookOnce(() => loadCreditCards([card])));
+    if (isFirst && card) void waitFor(lookOnce(() => loadCreditCards([card])));
   });
   useEffect(() => begin(), []);
 
