@@ -340,6 +340,26 @@ test('changing the payment method is refused with the reason while another chang
   await expect(page.getByText('Estamos cambiando tu forma de pago')).toBeVisible();
 });
 
+test('the payment method can be changed while the bank doesn’t tell the current one', async ({
+  page,
+  bank,
+}) => {
+  await openCard(page, 'debito');
+  const letGo = await holdBack(page, /credit-cards\/[^/]+\/payments/);
+  await page.getByTestId('CreditCardMenu.buttonOptions').click();
+  await page.getByTestId('CreditCardMenu.buttonAction.changePaymentMethod').click();
+  await expect(page.getByText('Reintentar')).toBeVisible();
+  await expect(page.getByRole('radio', { checked: true })).toHaveCount(0);
+  await page.getByRole('radio', { name: /Pago manual/ }).click();
+  letGo();
+  await expect(page.getByText('Reintentar')).toBeHidden();
+  await expect(page.getByRole('radio', { name: /Pago manual/ })).toBeChecked(); // the late answer changes no choice
+  await page.getByTestId('CreditCardPaymentMethod.buttonChange').click();
+  await expect(page.getByText('¡Listo!')).toBeVisible();
+  const [change] = (await bank.requests()).filter(({ method }) => method === 'PUT');
+  expect(change).toMatchObject({ status: 200, body: { paymentType: 'MANUAL' } });
+});
+
 test('a change of the payment method is shown as pending until it is made', async ({ page, bank }) => {
   const change = page.getByTestId('CreditCardPaymentMethod.buttonChange');
   const openMethod = async () => {

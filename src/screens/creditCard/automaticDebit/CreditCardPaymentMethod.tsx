@@ -39,19 +39,16 @@ export function CreditCardPaymentMethod({
         text={getText('creditCardRequest.howToPay')}
         style={styles.title}
       />
-      {retry ? (
-        <RetryLink onPress={retry} />
-      ) : (
-        <RadioGroupList
-          data={paymentMethods().map((method) => ({
-            title: method.title,
-            subtitle: method.subtitle,
-            value: method,
-            selected: method.value.id === chosen?.value.id,
-            onPress: choose,
-          }))}
-        />
-      )}
+      <RadioGroupList
+        data={paymentMethods().map((method) => ({
+          title: method.title,
+          subtitle: method.subtitle,
+          value: method,
+          selected: method.value.id === chosen?.value.id,
+          onPress: choose,
+        }))}
+      />
+      {retry ? <RetryLink onPress={retry} /> : null}
     </FieldPage>
   );
 }

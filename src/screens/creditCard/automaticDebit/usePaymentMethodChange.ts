@@ -1,18 +1,21 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 
 import { Events } from '@/constants/Events';
 import { getText } from '@/i18n/getText';
 import { changeOnce } from '@/navigation/confirm/changeOnce';
 import { Analytics } from '@/services/Analytics';
 import { CreditCardsService } from '@/services/CreditCardsService';
+import { hasPayments } from '@/services/creditCards/hasPayments';
 import { isMethodChanging } from '@/services/creditCards/isMethodChanging';
 import { ServiceError } from '@/services/http/ServiceError';
 import type { SavingAccount } from '@/services/SavingAccountService.types';
 import { showGenericError } from '@/store/showGenericError';
 import { useAccountIn } from '@/store/useAccountIn';
+import { briefly } from '@/utils/openCalls';
 import { showMessageInfo } from '@/utils/showMessageInfo';
 import { useAnswer } from '@/utils/useAnswer';
 import { useLoading } from '@/utils/useLoading';
+import { useOptional } from '@/utils/useOptional';
 
 import type { CreditCardNavigation, CreditCardStackParams } from '../CreditCardStackParams';
 import { showCardDone } from '../showCardDone';
@@ -23,6 +26,7 @@ type Card = CreditCardStackParams['CreditCardPaymentMethod'];
 const events = Events.TARJETA_DE_CREDITO;
 
 async function askHowPaid({ token, status }: Card) {
+  if (!hasPayments(status)) return {};
   const info = await CreditCardsService.getPaymentInfo(token, status);
   return { method: methodOf(info), isPending: isMethodChanging(info) };
 }
@@ -50,24 +54,28 @@ function makeChange(token: string, navigation: CreditCardNavigation<'CreditCardP
   });
 }
 
-/** Loads the card's payment method, and changes it. */
+/** Loads the card's payment method, and changes it. Customers can also change a method that the bank fails to tell. */
 export function usePaymentMethodChange(
   card: Card,
   navigation: CreditCardNavigation<'CreditCardPaymentMethod'>,
 ) {
   const account = useAccountIn('ARS');
   const goBack = () => navigation.goBack();
-  const { answer, loading, askAgain } = useAnswer({
-    about: card.token,
-    ask: () => askHowPaid(card),
-    onFirst({ method, isPending }) {
-      if (!isPending) return method && Analytics.track(events[method.event]);
-      const text = method
-        ? getText('creditCardRequest.infoMsg', { payment: `${method.title} - ${method.subtitle}` })
-        : getText('creditCardPaymentMethod.pending');
-      showMessageInfo(text, undefined, goBack);
-    },
-  });
+  const hasChosen = useRef(false);
+  const { answer, loading, askAgain } = useOptional(
+    useAnswer({
+      about: card.token,
+      ask: () => briefly(() => askHowPaid(card)),
+      onFirst({ method, isPending }) {
+        if (hasChosen.current) return; // a late answer interrupts nobody: the bank refuses a second change
+        if (!isPending) return method && Analytics.track(events[method.event]);
+        const text = method
+          ? getText('creditCardRequest.infoMsg', { payment: `${method.title} - ${method.subtitle}` })
+          : getText('creditCardPaymentMethod.pending');
+        showMessageInfo(text, undefined, goBack);
+      },
+    }),
+  );
   const { method, isPending = false } = answer ?? {};
   const current = isPending ? undefined : method;
   const [picked, setPicked] = useState<PaymentMethod>();
@@ -82,6 +90,7 @@ export function usePaymentMethodChange(
     chosen,
     canChange: chosen?.value.id !== current?.value.id,
     choose(next: PaymentMethod) {
+      hasChosen.current = true;
       setPicked(next);
       Analytics.track(events[next.event]);
     },
