@@ -244,6 +244,21 @@ test('dollar prices that failed to load don’t show as zero, and can be reloade
   await expect(page.getByText('Tipo de acreditación')).toBeHidden();
 });
 
+test('dollars are bought although limits, holdings, movements and the customer’s right to invest don’t load', async ({
+  page,
+  bank,
+}) => {
+  const exchanges = 'api/v1/exchanges/dollar-mep';
+  for (const path of [`${exchanges}/settings`, `${exchanges}/history`, `${MARKET}/tenure`])
+    await bank.fault({ path, times: 99, delayMs: 600_000 });
+  await bank.fault({ path: `${MARKET}/user-status`, times: 99, status: 500 });
+  await openDollars(page);
+  await expect(inFront(page.getByText('Reintentar'))).toBeVisible(); // instead of the holdings
+  await buyDollars(page, 'immediate', '100');
+  await confirmOrder(page, bank);
+  await expect(page.getByText('Tu compra está siendo procesada')).toBeVisible();
+});
+
 test('receipts for dollars load ten at a time, can be filtered, and open', async ({ page, bank }) => {
   await openDollars(page);
   await page.getByRole('tab', { name: 'Historial' }).click();

@@ -8,6 +8,8 @@ import { Analytics } from '@/services/Analytics';
 import { DocInAppService } from '@/services/DocInAppService';
 import type { DocumentationStatus } from '@/services/DocInAppService.types';
 import { TooltipService } from '@/services/TooltipService';
+import { inTime, PATIENCE_MS } from '@/utils/inTime';
+import { briefly } from '@/utils/openCalls';
 
 import type { DocumentationStatusMessage } from './StatusCardData';
 
@@ -43,6 +45,6 @@ export function useGetDocumentationStatus() {
 
   return {
     getDocumentationStatus: (product: EnumProduct): Promise<DocumentationStatusMessage> =>
-      readStatus(product, send).catch(unknown),
+      inTime(briefly(() => readStatus(product, send), PATIENCE_MS)).catch(unknown),
   };
 }

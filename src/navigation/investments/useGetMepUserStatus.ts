@@ -3,6 +3,8 @@ import { EnumMessage } from '@/constants/EnumMessage';
 import { DollarMepService } from '@/services/DollarMepService';
 import type { MepAccountState, MepUserStatus } from '@/services/DollarMepService.types';
 import { TooltipService } from '@/services/TooltipService';
+import { inTime, PATIENCE_MS } from '@/utils/inTime';
+import { briefly } from '@/utils/openCalls';
 import { useAnswer } from '@/utils/useAnswer';
 
 import type { DocumentationStatusMessage, MepStatusCard, StatusCardData } from './StatusCardData';
@@ -49,13 +51,15 @@ async function statusOf(
   const userCanOperate = status === 'ENABLED';
   const needsDocuments = !userCanOperate && MENDED_BY_DOCUMENTS.includes(reason);
   const refusal = async () =>
-    needsDocuments ? documentsCard(await getDocuments()) : reasonCard(reason, hasMepAccount);
+    needsDocuments
+      ? documentsCard(await getDocuments())
+      : inTime(briefly(() => reasonCard(reason, hasMepAccount), PATIENCE_MS));
   return {
     userCanOperate,
     userReason: reason,
     userEnableProducts: enabledProducts,
     hasInsufficientSocioEconomicLevel: needsDocuments,
-    mepCard: userCanOperate ? {} : await refusal(),
+    mepCard: userCanOperate ? {} : await refusal().catch(() => ({ errorVisible: true })),
   };
 }
 
@@ -67,14 +71,17 @@ const unknown: UserStatus = {
   mepCard: {},
 };
 
-/** Loads whether the customer may invest. If not, or after a failure, `mepCard` tells them why. */
+/**
+ * Loads whether the customer may invest. If not, or after a failure, `mepCard` tells them why. A late answer counts as a
+ * failure, since its card would move the products.
+ */
 export function useGetMepUserStatus(hasMepAccount: HasMepAccount) {
   const { getDocumentationStatus } = useGetDocumentationStatus();
   const { answer, loading, hasFailed } = useAnswer({
     about: `${hasMepAccount}`,
     everyVisit: true, // the bank may have looked through the documents meanwhile
     ask: async () =>
-      statusOf(await DollarMepService.getUserStatus(), hasMepAccount, () =>
+      statusOf(await inTime(briefly(DollarMepService.getUserStatus, PATIENCE_MS)), hasMepAccount, () =>
         getDocumentationStatus(EnumProduct.DOLLAR_MEP),
       ),
   });

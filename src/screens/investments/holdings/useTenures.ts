@@ -3,21 +3,22 @@ import type { MepAccountState } from '@/services/DollarMepService.types';
 import { ServiceError } from '@/services/http/ServiceError';
 import { reloadAccounts } from '@/services/reloadAccounts';
 import { showGenericError } from '@/store/showGenericError';
+import { askOptional } from '@/utils/askOptional';
 import { useAnswer } from '@/utils/useAnswer';
+import { useOptional } from '@/utils/useOptional';
 
 import { groupTenures } from './groupTenures';
 
 /** Loads the dollars that are on their way to the customer's account. */
 export function useTenures(mep: MepAccountState) {
   const account = mep.raw?.accountNumber;
-  const { answer, loading, askAgain } = useAnswer({
-    about: account ?? '',
-    async ask() {
-      if (!account) throw new ServiceError(undefined);
-      void reloadAccounts(); // holdings that have left the list are in the balance now
-      return groupTenures(await DollarMepService.getTenureOrNone(account));
-    },
-    onFailure: showGenericError,
-  });
+  async function ask() {
+    if (!account) throw new ServiceError(undefined);
+    void reloadAccounts(); // holdings that have left the list are in the balance now
+    return groupTenures(await DollarMepService.getTenureOrNone(account));
+  }
+  const { answer, loading, askAgain } = useOptional(
+    useAnswer(askOptional({ about: account ?? '', ask, onFailure: showGenericError })),
+  );
   return { tenures: answer, loadingTenures: loading, refreshTenures: askAgain };
 }

@@ -9,6 +9,7 @@ import { useHelp } from '@/store/useHelp';
 import { useStore } from '@/store/useStore';
 import { Colors } from '@/theme/Colors';
 import { useLoading } from '@/utils/useLoading';
+import { useUnlessLate } from '@/utils/useUnlessLate';
 
 import { AutomaticAccreditationLegalModal } from '../automatic/AutomaticAccreditationLegalModal';
 import { AutomaticAccreditationModal } from '../automatic/AutomaticAccreditationModal';
@@ -40,7 +41,7 @@ export function DolarMepMainScreen() {
   const automatic = useGetAutomaticAccreditationStatus(() => setSheet('legal'));
   const flow48Enabled = useFlow48();
   const prices = useGetSaleAndPurchasePrice();
-  const { loading: isLoadingSettings, ...settings } = useFetchMepSettings();
+  const { loading: isLoadingSettings, settings, isKnown } = useFetchMepSettings();
   const { tenures, loadingTenures, refreshTenures } = useTenures(mep);
   const { history, loadingHistory, fetchHistory } = useHistory();
   const { secondFactorModal, isAccrediting, accredit } = useAccreditation(mep.raw?.accountNumber ?? '');
@@ -52,27 +53,30 @@ export function DolarMepMainScreen() {
 
   const { AABlockedStart: blockedStart, AABlockedEnd: blockedEnd } = useHelp().dolarMEP ?? {};
   const isLoadingLists = loadingTenures || loadingHistory;
+  const loading =
+    isLoadingLists ||
+    prices.loading ||
+    isLoadingSettings ||
+    status.mepUserStatusLoading ||
+    isAccrediting ||
+    isOpeningReceipt;
+  const limits = useUnlessLate(isKnown ? settings : undefined, loading);
+  const hasOperated = Boolean(useUnlessLate(history, loading)?.length);
+  const canOperate = status.userCanOperate || status.userEnableProducts === undefined; // the bank checks every order
   return (
     <ContainerParent
       backgroundColor={Colors.dodgerBlue}
       withPaddingBottom={false}
-      loading={
-        isLoadingLists ||
-        prices.loading ||
-        isLoadingSettings ||
-        status.mepUserStatusLoading ||
-        isAccrediting ||
-        isOpeningReceipt
-      }
+      loading={loading}
       testID="DolarMepMainScreen"
     >
       <Tenures
         head={
           <TradingHead
             prices={prices}
-            settings={settings}
-            userCanOperate={status.userCanOperate}
-            hasOperated={Boolean(history?.length)}
+            limits={limits}
+            userCanOperate={canOperate}
+            hasOperated={hasOperated}
             flow48Enabled={flow48Enabled}
             show={setSheet}
           />
@@ -80,7 +84,7 @@ export function DolarMepMainScreen() {
         tenures={tenures}
         history={history}
         loading={isLoadingLists}
-        userCanAccredit={status.userCanOperate || status.hasInsufficientSocioEconomicLevel}
+        userCanAccredit={canOperate || status.hasInsufficientSocioEconomicLevel}
         flow48Enabled={flow48Enabled}
         automaticAccreditation={isAutomatic === true}
         retryAutomatic={automatic.hasFailed ? automatic.askAgain : undefined}

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
-import { TextView, Zivu } from '@/components';
+import { LinkText, TextView, Zivu } from '@/components';
 import { spokenSign } from '@/components/texts/spokenSign';
 import { getText } from '@/i18n/getText';
 import { Colors } from '@/theme/Colors';
@@ -9,15 +9,20 @@ import Formatter from '@/utils/Formatter';
 
 import type { MepPriceVariations } from '../trade/useGetSaleAndPurchasePrice';
 
-type Props = { variations: MepPriceVariations | undefined; hasOperated: boolean };
+type Props = {
+  variations: MepPriceVariations | undefined;
+  /** Loads the prices again. Set while they are missing. */
+  retry: (() => void) | undefined;
+  hasOperated: boolean;
+};
 
 const write = ({ variationPrice, variationArs }: MepPriceVariations) =>
   `${Formatter.currency(Math.abs(variationArs), '$')} (${Formatter.currency(variationPrice, '')}%)`;
 
-/** Today's price change of the bond behind the dollars. */
-export const RateVariationRow = ({ variations, hasOperated }: Props) => {
+/** Today's price change of the bond behind the dollars. A retry takes its place, so that nothing moves when it comes. */
+export const RateVariationRow = ({ variations, retry, hasOperated }: Props) => {
   return (
-    <View accessible style={[styles.row, { marginBottom: hasOperated ? 8 : 16 }]}>
+    <View accessible={!retry} style={[styles.row, { marginBottom: hasOperated ? 8 : 16 }]}>
       <TextView
         size={FontSizes.fontMin}
         color={Colors.white}
@@ -31,14 +36,24 @@ export const RateVariationRow = ({ variations, hasOperated }: Props) => {
           color={Colors.white}
         />
       ) : null}
-      <TextView
-        {...(variations && variations.variationPrice < 0 && spokenSign(`-${write(variations)}`))}
-        semiBold
-        size={FontSizes.fontMin}
-        color={Colors.white}
-        text={variations ? write(variations) : '-'}
-        testID="RateVariationRow.value"
-      />
+      {retry ? (
+        <LinkText
+          size={FontSizes.fontMin}
+          color={Colors.white}
+          text={getText('retry')}
+          onPress={retry}
+          style={styles.retry}
+        />
+      ) : (
+        <TextView
+          {...(variations && variations.variationPrice < 0 && spokenSign(`-${write(variations)}`))}
+          semiBold
+          size={FontSizes.fontMin}
+          color={Colors.white}
+          text={variations ? write(variations) : '-'}
+          testID="RateVariationRow.value"
+        />
+      )}
     </View>
   );
 };
@@ -55,4 +70,5 @@ const styles = StyleSheet.create({
     backgroundColor: Colors.whiteTransparent,
   },
   title: { flex: 1 },
+  retry: { paddingVertical: 8 },
 });

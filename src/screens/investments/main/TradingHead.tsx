@@ -1,11 +1,9 @@
 import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { View } from 'react-native';
 
-import { RetryLink } from '@/components';
 import { getText } from '@/i18n/getText';
 import type { MepSettings } from '@/services/DollarMepService.types';
-import { Colors } from '@/theme/Colors';
 
 import type { DolarMepNavigation } from '../DolarMepStackParams';
 import type { useGetSaleAndPurchasePrice } from '../trade/useGetSaleAndPurchasePrice';
@@ -19,7 +17,8 @@ export type TradingSheet = 'term' | 'time' | 'saleInfo' | 'flow48';
 
 type Props = {
   prices: ReturnType<typeof useGetSaleAndPurchasePrice>;
-  settings: MepSettings;
+  /** `undefined` while unknown. */
+  limits: MepSettings | undefined;
   userCanOperate: boolean;
   /** Whether the customer has traded within the last year. If not, they see help for beginners. */
   hasOperated: boolean;
@@ -28,11 +27,11 @@ type Props = {
 };
 
 /** The top of the trading screen: the balance, the current prices and the buttons to trade. */
-export function TradingHead({ prices, settings, userCanOperate, hasOperated, flow48Enabled, show }: Props) {
+export function TradingHead({ prices, limits, userCanOperate, hasOperated, flow48Enabled, show }: Props) {
   const navigation = useNavigation<DolarMepNavigation<'DolarMepMainScreen'>>();
   const [currency, setCurrency] = useState<'ARS' | 'USD'>('ARS');
   const { purchasePrice, purchase48Price, salePrice, variations } = prices;
-  const isLimitKnown = Number.isFinite(settings.availableArsAmount + settings.maximumArsAmount);
+  const isLimitKnown = limits && Number.isFinite(limits.availableArsAmount + limits.maximumArsAmount);
   return (
     <View>
       <AvailableOnAccount currency={currency} />
@@ -54,8 +53,11 @@ export function TradingHead({ prices, settings, userCanOperate, hasOperated, flo
           testID="AccreditationTimeLink"
         />
       )}
-      <RateVariationRow variations={variations} hasOperated={hasOperated} />
-      {prices.isMissing ? <RetryLink onPress={prices.getSaleAndPurchasePrice} style={styles.retry} /> : null}
+      <RateVariationRow
+        variations={variations}
+        retry={prices.isMissing ? prices.getSaleAndPurchasePrice : undefined}
+        hasOperated={hasOperated}
+      />
       {hasOperated ? (
         <HelpLink
           text={getText('dolarMep.variationFaqs.question')}
@@ -63,9 +65,7 @@ export function TradingHead({ prices, settings, userCanOperate, hasOperated, flo
           testID="VariationFaqsLink"
         />
       ) : null}
-      {settings.userNseD1 && isLimitKnown ? <MonthlyLimitLine settings={settings} /> : null}
+      {isLimitKnown && limits.userNseD1 ? <MonthlyLimitLine settings={limits} /> : null}
     </View>
   );
 }
-
-const styles = StyleSheet.create({ retry: { paddingVertical: 8, color: Colors.white } });

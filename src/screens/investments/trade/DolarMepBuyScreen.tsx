@@ -20,7 +20,7 @@ export function DolarMepBuyScreen({ route }: DolarMepScreenProps<'DolarMepBuyScr
   const destinationAccount = useAccountIn('USD');
   const isAutomatic = useStore(({ app }) => app.dollarMEPAutomaticAccreditation);
   useGetAutomaticAccreditationStatus(); // it may have failed to load before
-  const { loading: isLoadingSettings, ...settings } = useFetchMepSettings();
+  const { loading: isLoadingSettings, settings } = useFetchMepSettings();
   const check = (pesos: number, dollars: number) =>
     checkPurchase({
       pesos,

@@ -15,7 +15,7 @@ import { useFetchMepSettings } from './useFetchMepSettings';
 export function DolarMepSellScreen({ route }: DolarMepScreenProps<'DolarMepSellScreen'>) {
   const { sellPrice } = route.params;
   const { balance, spendable } = usePayingAccount('USD');
-  const { loading: isLoadingSettings, ...settings } = useFetchMepSettings();
+  const { loading: isLoadingSettings, settings } = useFetchMepSettings();
   const { goConfirmScreen, loading } = useConfirmSellScreen({ sellPrice });
   const check = (dollars: number, pesos: number) =>
     checkSale({

@@ -1,7 +1,9 @@
 import { DollarMepService } from '@/services/DollarMepService';
 import type { MepSettings } from '@/services/DollarMepService.types';
 import { showGenericError } from '@/store/showGenericError';
+import { askOptional } from '@/utils/askOptional';
 import { useAnswer } from '@/utils/useAnswer';
+import { useOptional } from '@/utils/useOptional';
 
 /** Applies no limits while they are unknown: the bank checks every order itself. */
 const UNKNOWN: MepSettings = {
@@ -14,10 +16,10 @@ const UNKNOWN: MepSettings = {
 
 /** Loads the limits for purchases and sales. */
 export function useFetchMepSettings() {
-  const { answer, loading, askAgain } = useAnswer({
-    about: 'settings',
-    ask: DollarMepService.getBuyMinValue,
-    onFailure: showGenericError,
-  });
-  return { ...UNKNOWN, ...answer, loading, fetchMepData: askAgain };
+  const { answer, loading } = useOptional(
+    useAnswer(
+      askOptional({ about: 'settings', ask: DollarMepService.getBuyMinValue, onFailure: showGenericError }),
+    ),
+  );
+  return { settings: { ...UNKNOWN, ...answer }, isKnown: answer !== undefined, loading };
 }

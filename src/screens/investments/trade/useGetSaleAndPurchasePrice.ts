@@ -2,7 +2,9 @@ import { useIsFocused } from '@react-navigation/native';
 import { useState } from 'react';
 
 import { DollarMepService } from '@/services/DollarMepService';
+import { briefly } from '@/utils/openCalls';
 import { useAnswer } from '@/utils/useAnswer';
+import { useOptional } from '@/utils/useOptional';
 
 export type MepPriceVariations = { variationPrice: number; variationArs: number };
 
@@ -41,11 +43,9 @@ export function useGetSaleAndPurchasePrice() {
     setWasInFront(inFront);
     if (inFront) setVisits(visits + 1);
   }
-  const { answer, loading, hasFailed, askAgain } = useAnswer({
-    about: 'prices',
-    version: visits,
-    ask: askPrices,
-  });
+  const { answer, loading, hasFailed, askAgain } = useOptional(
+    useAnswer({ about: 'prices', version: visits, ask: () => briefly(askPrices) }),
+  );
   return {
     ...(answer ?? NONE),
     loading: loading && !answer,
