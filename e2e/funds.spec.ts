@@ -166,6 +166,27 @@ test('funds show although the bank leaves out details, and orders send back acco
   expect(order?.body).toMatchObject({ account: { operation: 0, operationType: 0, subOperation: 0 } });
 });
 
+test('holdings in funds that come late move nothing, and money is taken out while their history hangs', async ({
+  page,
+  bank,
+}) => {
+  await bank.fault({ path: 'api/v1/fci/tenure', delayMs: 12_000 });
+  const late = page.waitForResponse('**/fci/tenure');
+  await openFunds(page);
+  const total = inFront(page.getByTestId('InvestmentAmountComponent'));
+  await expect(total).toContainText('Reintentar');
+  await late;
+  await page.getByTestId('FundRow.14296').click();
+  for (const part of ['acumulated-interest', 'historical-tenure', 'operations'])
+    await bank.fault({ path: `api/v1/fci/${part}`, times: 99, delayMs: 600_000 });
+  await inFront(page.getByTestId('Header.back')).click();
+  await holding(page).click();
+  await page.getByTestId('FciMyFundScreen.withdraw').click();
+  await page.getByTestId('FciEnterAmountWithdrawScreen.continue').click();
+  await confirmFundOrder(page, bank);
+  await expect(page.getByText('Retiraste', { exact: true })).toBeVisible();
+});
+
 test('the total in funds isn’t shown before the list of funds has loaded', async ({ page, bank }) => {
   await bank.fault({ path: 'api/v1/fci/funds', status: 500 });
   await openFunds(page);

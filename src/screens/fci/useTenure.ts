@@ -1,12 +1,16 @@
 import { AppActions } from '@/store/appSlice';
+import { briefly } from '@/utils/openCalls';
 import { useAnswer } from '@/utils/useAnswer';
+import { useOptional } from '@/utils/useOptional';
 
 import { askTenure } from './askTenure';
 
 /** Loads what the customer has in the funds, also into the store, where the other pages read it. */
 export const useTenure = () =>
-  useAnswer({
-    about: 'tenure',
-    ask: askTenure,
-    keep: (tenures) => AppActions.setTenure({ tenures }),
-  });
+  useOptional(
+    useAnswer({
+      about: 'tenure',
+      ask: () => briefly(askTenure),
+      keep: (tenures) => AppActions.setTenure({ tenures }),
+    }),
+  );

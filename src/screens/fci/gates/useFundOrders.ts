@@ -10,7 +10,8 @@ import { needInvestorProfile } from '@/services/investments/needInvestorProfile'
 import { AppActions } from '@/store/appSlice';
 import { showGenericError } from '@/store/showGenericError';
 import { useStore } from '@/store/useStore';
-import { inTime } from '@/utils/inTime';
+import { inTime, PATIENCE_MS } from '@/utils/inTime';
+import { briefly } from '@/utils/openCalls';
 import { useLoading } from '@/utils/useLoading';
 import { whileHere } from '@/utils/whileHere';
 
@@ -65,7 +66,9 @@ export function useFundOrders(species: string) {
     ]);
     if (!tenures) AppActions.setTenure({ tenures: held }); // the order's pages read them from the store
     const isRisky = order === 'subscription' && found?.fundRisk !== 'CAUTELOSO';
-    const investorProfile = isRisky ? await needInvestorProfile() : '';
+    const investorProfile = isRisky
+      ? await inTime(briefly(needInvestorProfile, PATIENCE_MS)).catch(() => 'cauteloso') // in doubt, the app warns
+      : '';
     return { order, flows: openFlows, fund: found, tenures: held, investorProfile };
   }
 

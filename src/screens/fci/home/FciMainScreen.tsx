@@ -7,6 +7,7 @@ import { getText } from '@/i18n/getText';
 import { Analytics } from '@/services/Analytics';
 import { useStore } from '@/store/useStore';
 import { Colors } from '@/theme/Colors';
+import { useUnlessLate } from '@/utils/useUnlessLate';
 
 import type { FciScreenProps } from '../FciStackParams';
 import { isSettled, totalsOf } from '../holdings';
@@ -22,7 +23,7 @@ const HINT_MS = 4000;
 export function FciMainScreen({ navigation }: FciScreenProps<'FciMainScreen'>) {
   const { loading: isLoadingFunds, askAgain: askFunds } = useGetFunds();
   const funds = useStore(({ app }) => app.funds);
-  const { answer: tenures, loading: isLoadingTenure, askAgain: askTenure } = useTenure();
+  const { answer, loading: isLoadingTenure, askAgain: askTenure } = useTenure();
   const [showsHint, setShowsHint] = useState(false);
   const [visits, setVisits] = useState(0);
   const [tab, setTab] = useState(0); // kept here, as the tabs disappear while the holdings can't be loaded
@@ -33,6 +34,7 @@ export function FciMainScreen({ navigation }: FciScreenProps<'FciMainScreen'>) {
   }, [showsHint]);
 
   const loading = isLoadingFunds || isLoadingTenure;
+  const tenures = useUnlessLate(answer, loading);
   if (loading && (!tenures || funds.length === 0))
     return <ContainerParent loading backgroundColor={Colors.newBackgroundGrey} testID="FciMainScreen" />;
 

@@ -5,7 +5,9 @@ import { FciService } from '@/services/FciService';
 import type { FciFund } from '@/services/FciService.types';
 import SessionStore from '@/store/SessionStore';
 import { noop } from '@/utils/noop';
+import { briefly } from '@/utils/openCalls';
 import { useAnswer } from '@/utils/useAnswer';
+import { useOptional } from '@/utils/useOptional';
 
 const missing = () => Promise.reject(new Error('The fund is not known'));
 
@@ -21,20 +23,26 @@ export function useFundHistorical(fund: FciFund | undefined) {
   const [unit, setUnit] = useState<EUnitTimeHistoricalGeneral>('DAY');
   const chosen = useRef(unit);
   const { id, species } = fund ?? {};
-  const history = useAnswer({
+  const asked = useAnswer({
     about: `${id}`,
-    ask: () => askHistory(id, chosen.current),
+    ask: () => briefly(() => askHistory(id, chosen.current)),
     onFailure: noop, // no message: the old history can't pass for the new one, since the chart names its days or months
   });
-  const interest = useAnswer({
-    about: `${species}`,
-    ask: () => (species === undefined ? missing() : FciService.getAccumulatedInterests(species)),
-  });
+  const history = useOptional(asked);
+  const interest = useOptional(
+    useAnswer({
+      about: `${species}`,
+      ask: () =>
+        species === undefined ? missing() : briefly(() => FciService.getAccumulatedInterests(species)),
+    }),
+  );
 
   function onFrecuencyChange(next: EUnitTimeHistoricalGeneral) {
     chosen.current = next;
     setUnit(next);
-    history.askAgain();
+    // A call that hangs is cancelled. Another one must not be joined: it may be about the other unit.
+    if (asked.loading) history.askAgain();
+    else asked.askAgain();
   }
   return {
     loading: history.loading,
