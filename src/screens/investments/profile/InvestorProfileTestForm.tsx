@@ -6,10 +6,13 @@ import { DollarMepService } from '@/services/DollarMepService';
 import type { InvestorProfileQuestion, InvestorTestAnswer } from '@/services/DollarMepService.types';
 import { ServiceError } from '@/services/http/ServiceError';
 import { needMepAccount } from '@/services/investments/needMepAccount';
+import { TooltipService } from '@/services/TooltipService';
 import { AppActions } from '@/store/appSlice';
 import SessionStore from '@/store/SessionStore';
 import { showGenericError } from '@/store/showGenericError';
 import { storeHolder } from '@/store/storeHolder';
+import { inTime, PATIENCE_MS } from '@/utils/inTime';
+import { briefly } from '@/utils/openCalls';
 import { useLoading } from '@/utils/useLoading';
 
 import type { DolarMepNavigation } from '../DolarMepStackParams';
@@ -19,10 +22,11 @@ import { InvestorTestPager } from './InvestorTestPager';
 import { InvestorTestSkeleton } from './InvestorTestSkeleton';
 import { useTestAnswers } from './useTestAnswers';
 
-/** Saves the answers. Returns the investor profile that the bank derives from them. */
+/** Saves the answers with the terms, if the bank has any. Returns the investor profile that the bank derives from them. */
 async function save(questions: InvestorTestAnswer[]): Promise<string> {
   const { accountNumber = '' } = storeHolder.current?.getState().app.mep.raw ?? {};
-  const { tyc } = SessionStore.help.investorProfile ?? {};
+  const help = await inTime(briefly(TooltipService.need, PATIENCE_MS)).catch(() => SessionStore.help);
+  const { tyc } = help.investorProfile ?? {};
   const { profile } = await DollarMepService.saveProfileTestSelection(accountNumber, { questions }, tyc);
   if (!profile) throw new ServiceError(undefined);
   return profile.toLowerCase();

@@ -4,17 +4,16 @@ import type { InvestorProfileQuestion } from '@/services/DollarMepService.types'
 import { ServiceError } from '@/services/http/ServiceError';
 import { TooltipService } from '@/services/TooltipService';
 import { noop } from '@/utils/noop';
+import { briefly } from '@/utils/openCalls';
 import { useAnswer } from '@/utils/useAnswer';
 
 import { InvestorProfileTestForm } from './InvestorProfileTestForm';
 import { InvestorTestSkeleton } from './InvestorTestSkeleton';
 
-/** Loads the test, and its terms if the bank has any. Throws if it has no questions. */
+/** Loads the test, and begins to load its terms. Throws if the test has no questions. */
 async function askQuestions(): Promise<InvestorProfileQuestion> {
-  const [test] = await Promise.all([
-    DollarMepService.getProfileTestQuestions(),
-    TooltipService.need().catch(noop),
-  ]);
+  void briefly(TooltipService.need).catch(noop);
+  const test = await DollarMepService.getProfileTestQuestions();
   if (test.questions.length === 0) throw new ServiceError(undefined);
   return test;
 }
