@@ -1,6 +1,9 @@
+import { useEffect, useRef } from 'react';
+
 import { ContactsService } from '@/services/ContactsService';
 import type { TransferContact } from '@/services/ContactsService.types';
 import { untilNews } from '@/services/untilNews';
+import { inTime } from '@/utils/inTime';
 import { useAnswer } from '@/utils/useAnswer';
 
 let latest: TransferContact[] = [];
@@ -18,11 +21,18 @@ const none: readonly TransferContact[] = [];
  * has transfers switched off, or hasn't answered yet.
  */
 export function useContacts(given = none, isOpen = true) {
+  const isShown = useRef(given.length > 0);
   const { answer, loading, hasFailed, askAgain } = useAnswer({
     about: isOpen ? 'contacts' : 'nothing',
-    ask: async () => (isOpen ? ownContacts() : none),
+    async ask() {
+      if (!isOpen) return none;
+      return isShown.current ? ownContacts() : inTime(ownContacts()); // a failure would take away those on show
+    },
   });
   const contacts = answer ?? (hasFailed ? none : given);
+  useEffect(() => {
+    isShown.current = contacts.length > 0;
+  }, [contacts]);
   return {
     contacts,
     /** Whether the contacts load and there are none to show yet. */

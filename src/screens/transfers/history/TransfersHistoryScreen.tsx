@@ -1,9 +1,10 @@
 import { useNavigation } from '@react-navigation/native';
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { Loader, PagedList2 } from '@/components';
 import { covered } from '@/components/layout/covered';
+import type { PagedListHandle } from '@/components/lists/PagedRows';
 import { symbolOf } from '@/constants/currencies';
 import { Events } from '@/constants/Events';
 import { getText } from '@/i18n/getText';
@@ -23,6 +24,7 @@ import { SCHEDULED_LIMIT } from '../scheduledLimit';
 import type { TransferNavigation } from '../TransferStackParams';
 import { draftOfRecord } from './draftOfRecord';
 import { isPending } from './isPending';
+import { LoadingHistory } from './LoadingHistory';
 import { TransferDetailModal } from './TransferDetailModal';
 import { TransferHistoryItem } from './TransferHistoryItem';
 
@@ -50,7 +52,10 @@ export function TransfersHistoryScreen({
   const [showsDetail, setShowsDetail] = useState(false);
   const [showsLimit, setShowsLimit] = useState(false);
   const scheduled = useGetScheduledTransfer();
+  /** Whether the page was shown before the scheduled transfers. Their box then stays, so that nothing moves under a finger. */
+  const [wasUnknown, setUnknown] = useState(false);
   const [reportIfPaid] = useState(missedReports);
+  const list = useRef<PagedListHandle>(null);
 
   function open(transfer: TransferRecord) {
     if (isPending(transfer)) Analytics.track(Events.TRANSFERENCIAS.VER_TFP_PENDIENTE);
@@ -73,7 +78,8 @@ export function TransfersHistoryScreen({
     navigation.navigate('TransferScreen', { destination, originAccount, scheduledTransfer: true });
   }
 
-  const isWaiting = loadingTransfer || (scheduled.loading && !scheduled.answer && !scheduled.hasFailed);
+  const isWaiting = loadingTransfer || (scheduled.loading && !scheduled.answer && !wasUnknown);
+  if (!isWaiting && !scheduled.answer && !wasUnknown) setUnknown(true);
   const receiver = opened?.destinationSubAccount.contact.documentNumber;
   const descriptionName =
     receiver && contacts.find(({ documentNumber }) => documentNumber === receiver)?.descriptionName;
@@ -83,6 +89,7 @@ export function TransfersHistoryScreen({
       {/* The list loads at once, but stays hidden until contacts and scheduled transfers have loaded, too. */}
       <View style={[styles.fill, isWaiting && styles.unseen]} {...(isWaiting && covered)}>
         <PagedList2
+          ref={list}
           service={getPage}
           pageSize={PAGE}
           withSeparator={false}
@@ -97,8 +104,9 @@ export function TransfersHistoryScreen({
             />
           )}
           onUpdateData={scheduled.askAgain}
+          placeholder={<LoadingHistory onRetry={() => list.current?.onRefresh()} />}
           ListHeaderComponent={
-            scheduled.answer?.length === 0 ? undefined : (
+            scheduled.answer?.length === 0 && !wasUnknown ? undefined : (
               <ScheduledTransfersSection visible={showTransfer} transfers={scheduled} />
             )
           }

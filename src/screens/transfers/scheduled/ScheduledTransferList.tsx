@@ -1,6 +1,8 @@
 import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 
-import { Loader, RetryLink } from '@/components';
+import { BodyText, Loader, RetryLink } from '@/components';
+import { getText } from '@/i18n/getText';
+import { Colors } from '@/theme/Colors';
 
 import { ScheduledTransferItem } from './ScheduledTransferItem';
 import type { ScheduledTransfers } from './useGetScheduledTransfer';
@@ -16,6 +18,8 @@ export function ScheduledTransferList({ answer, loading, askAgain }: ScheduledTr
       <View style={styles.empty}>{loading ? <Loader visible /> : <RetryLink onPress={askAgain} />}</View>
     );
   }
+  if (answer.length === 0)
+    return <BodyText align="center" color={Colors.warmGray} text={getText('noData')} style={styles.empty} />;
   return (
     <ScrollView
       nestedScrollEnabled

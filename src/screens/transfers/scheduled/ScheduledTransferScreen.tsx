@@ -17,7 +17,9 @@ import { getText } from '@/i18n/getText';
 import { Analytics } from '@/services/Analytics';
 import { TransferService } from '@/services/TransferService';
 import { Colors } from '@/theme/Colors';
+import { briefly } from '@/utils/openCalls';
 import { useAnswer } from '@/utils/useAnswer';
+import { useOptional } from '@/utils/useOptional';
 
 import type { TransferScreenProps } from '../TransferStackParams';
 import { checkDay } from './checkDay';
@@ -36,10 +38,12 @@ export function ScheduledTransferScreen({
   const [day, setDay] = useState('');
   const [type, setType] = useState<EnumScheduledTransferType>(EnumScheduledTransferType.UNIQUE);
   const [showsTypes, setShowsTypes] = useState(false);
-  const { answer: reasons = [], loading } = useAnswer({
-    about: 'reasons',
-    ask: TransferService.getReasons, // if this fails, the bank also accepts a transfer without a reason
-  });
+  const { answer: reasons = [], loading } = useOptional(
+    useAnswer({
+      about: 'reasons',
+      ask: () => briefly(TransferService.getReasons), // the bank also accepts a transfer without a reason
+    }),
+  );
 
   function goOn() {
     if (!checkDay(day)) return;

@@ -17,7 +17,7 @@ type Props = {
   transfers: ScheduledTransfers;
 };
 
-/** A box that unfolds to show the scheduled transfers. After a failure, the title doesn't claim that there are any. */
+/** A box that unfolds to show the scheduled transfers. The title only claims that there are any if the bank says so. */
 export function ScheduledTransfersSection({ visible, transfers }: Props) {
   const [isOpen, setOpen] = useState(visible);
   const largeLetters = useLargeLetters(); // if so, hides the clock to make room for the title
@@ -37,7 +37,7 @@ export function ScheduledTransfersSection({ visible, transfers }: Props) {
         {largeLetters ? null : <Zivu name="clock" size={24} stroke={Colors.mineShaft} />}
         <Title
           text={getText(
-            transfers.answer
+            transfers.answer?.length
               ? 'transfers.options.youHaveScheduleTransfer'
               : 'transfers.options.scheduledTransfers',
           )}

@@ -12,6 +12,8 @@ import type { TransferReason } from '@/services/TransferService.types';
 import { showErrorSheet } from '@/store/showErrorSheet';
 import { bankToday } from '@/utils/bankToday';
 import Formatter from '@/utils/Formatter';
+import { inTime, PATIENCE_MS } from '@/utils/inTime';
+import { briefly } from '@/utils/openCalls';
 
 import { countScheduled, SCHEDULED_LIMIT } from '../scheduledLimit';
 import type { TransferNavigation, TransferStackParams } from '../TransferStackParams';
@@ -36,7 +38,7 @@ type Confirmation = {
 
 /** Asks the bank, because the pages before let customers pass while the number of scheduled transfers isn't known. */
 const isLimitReached = () =>
-  ScheduledTransferService.getTransfers().then(
+  inTime(briefly(ScheduledTransferService.getTransfers, PATIENCE_MS)).then(
     (all) => countScheduled(all) >= SCHEDULED_LIMIT,
     () => false,
   );

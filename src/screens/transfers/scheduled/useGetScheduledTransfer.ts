@@ -2,7 +2,9 @@ import { useEffect } from 'react';
 
 import { ScheduledTransferService } from '@/services/ScheduledTransferService';
 import { AppActions } from '@/store/appSlice';
+import { briefly } from '@/utils/openCalls';
 import { useAnswer } from '@/utils/useAnswer';
+import { useOptional } from '@/utils/useOptional';
 
 import { countScheduled } from '../scheduledLimit';
 
@@ -17,11 +19,14 @@ export type ScheduledTransfers = Pick<
  * word.
  */
 export function useGetScheduledTransfer() {
-  const transfers = useAnswer({ about: 'scheduledTransfers', ask: ScheduledTransferService.getTransfers });
+  const transfers = useAnswer({
+    about: 'scheduledTransfers',
+    ask: () => briefly(ScheduledTransferService.getTransfers),
+  });
   const isKnown = !transfers.loading && !transfers.hasFailed;
   const scheduledTransferCount = isKnown ? countScheduled(transfers.answer) : 0;
   useEffect(() => {
     AppActions.setScheduledTransferCount({ scheduledTransferCount });
   }, [scheduledTransferCount]);
-  return transfers;
+  return useOptional(transfers);
 }

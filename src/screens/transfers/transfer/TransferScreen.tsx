@@ -45,7 +45,7 @@ export function TransferScreen({ navigation, route }: TransferScreenProps<'Trans
 
   return (
     <FieldPage
-      loading={loading}
+      loading={loading && !scheduledTransfer} // the limit counts on a later day, and the next page asks for the reason
       foot={
         <MyButton
           label={getText('continue')}
