@@ -1,4 +1,5 @@
 import { findPaid, keepPaid } from '@/screens/transfers/scheduled/paidRuns';
+import { runSender } from '@/screens/transfers/scheduled/runSender';
 import { seriesSender } from '@/screens/transfers/scheduled/seriesSender';
 import { identifyDestination } from '@/screens/transfers/transfer/identifyDestination';
 import { transferSender } from '@/screens/transfers/transfer/transferSender';
@@ -13,9 +14,6 @@ async function draftTo(text: string, { accounts }: Me) {
   const reason = { value: 'OTHERS', label: 'Otros' };
   return { account: accounts[0], beneficiary: found.destinationAccount, reason, amount: 1000, reference: '' };
 }
-
-/** The page keeps the sender of each failed transfer as long as the app is open. */
-const senders = new Map<string, ReturnType<typeof transferSender>>();
 
 export const transfers = {
   transfer: kind({
@@ -54,8 +52,7 @@ export const transfers = {
       return { run: run.token, ...(await draftTo(run.destinationSubAccount.cbu, me)), amount: run.amount };
     },
     open(me, { run, ...draft }) {
-      const send = senders.get(run) ?? transferSender(run);
-      senders.set(run, send);
+      const send = runSender(run);
       return confirmation(me, {
         send: Object.assign(
           async (order: Parameters<typeof send>[0]) => {

@@ -159,6 +159,24 @@ describe('a scheduled transfer that failed for lack of funds', () => {
     expect(pay).not.toHaveBeenCalled();
   });
 
+  test('is not taken for paid because the bank has made the next one of its series since the first try', async () => {
+    const entry = (token: string, status = 'COMPLETED') => {
+      const accounts = { originSubAccount: { cbu: '1' }, destinationSubAccount: { cbu: '2' } };
+      return { token, status, amount: 10, ...accounts } as TransferRecord;
+    };
+    const failedRun = entry('weekly', 'FAILED');
+    const history = jest.spyOn(TransferService, 'getTransfers').mockResolvedValue([failedRun]);
+    pay.mockRejectedValue(new ServiceError(422, 'INSUFICIENT_BALANCE'));
+    await confirm(confirmation('weekly', reason));
+    expect(errorSheet()).toMatchObject({ subtitle: 'Saldo insuficiente' });
+
+    history.mockResolvedValue([entry('next run'), failedRun]);
+    pay.mockImplementation(likeOrder(() => Promise.reject(new ServiceError(0))));
+    await confirm(confirmation('weekly', reason));
+    expect(dispatch).not.toHaveBeenCalled();
+    expect(errorSheet()).toMatchObject({ title: 'No sabemos si tu operación se hizo' });
+  });
+
   const failed = { token: 'open', status: 'FAILED' };
   const older = { token: 'older', status: 'COMPLETED', updated: '2027-03-09T10:00:00' };
   const newer = { token: 'newer', status: 'COMPLETED', updated: '2027-03-11T10:00:00' };

@@ -15,10 +15,10 @@ import type { TransferDraft, TransferNavigation } from '../TransferStackParams';
 import { showTransferError } from '../transfer/showTransferError';
 import { TransferBlockedModal } from '../transfer/TransferBlockedModal';
 import { transferDetails } from '../transfer/transferDetails';
-import { transferSender } from '../transfer/transferSender';
 import { isRunWanted } from './isRunWanted';
 import { notePaid } from './notePaid';
 import { findPaid, keepPaid } from './paidRuns';
+import { runSender } from './runSender';
 
 type Confirmation = {
   /** The scheduled transfer that failed for lack of funds. */
@@ -29,9 +29,6 @@ type Confirmation = {
   navigation: TransferNavigation;
 };
 
-/** The sender of each failed transfer. Reusing it prevents a second payment when the answer to the first got lost. */
-const senders = new Map<string, ReturnType<typeof transferSender>>();
-
 /** Returns the content of the confirmation page for a failed scheduled transfer, and the call that pays it. */
 export function pendingConfirmation({
   pending,
@@ -40,8 +37,7 @@ export function pendingConfirmation({
   navigation,
 }: Confirmation): ConfirmScreenData {
   const { token, amount, concept } = pending;
-  const send = senders.get(token) ?? transferSender(token);
-  senders.set(token, send);
+  const send = runSender(token);
 
   const [sum, ...details] = transferDetails({ amount, originAccount, destination });
   return {
