@@ -10,6 +10,7 @@ import type { DocumentationStatus } from '@/services/DocInAppService.types';
 import { TooltipService } from '@/services/TooltipService';
 import { inTime, PATIENCE_MS } from '@/utils/inTime';
 import { briefly } from '@/utils/openCalls';
+import { parseTyped } from '@/utils/parseTyped';
 
 import type { DocumentationStatusMessage } from './StatusCardData';
 
@@ -17,7 +18,7 @@ import type { DocumentationStatusMessage } from './StatusCardData';
 async function readStatus(product: EnumProduct, send: (answer: DocumentationStatus) => void) {
   const answer = await DocInAppService.getDocumentationStatus(product);
   const { docInApp } = await TooltipService.need();
-  const { title, body } = JSON.parse(String(docInApp?.[answer.status]));
+  const { title, body } = parseTyped(String(docInApp?.[answer.status]));
   const canSend = answer.action === NEEDS_DOCUMENTS;
   const button = { label: getText('dia.status.button.label'), onPress: () => send(answer) };
   return {

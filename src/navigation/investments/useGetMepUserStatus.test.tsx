@@ -27,7 +27,7 @@ beforeEach(() => {
       RECENTLY_ONBOARDED: '{"title":"Falta poco","body":"Esperá un día."}',
       SOME_OPTIONS_ARE_DISABLED: 'Podés vender.',
     },
-    docInApp: { EMPTY: '{"title":"Enviá","body":"Tu recibo."}', ENABLED: '{"title":"Listo","body":""}' },
+    docInApp: { EMPTY: '{"title":"Enviá",\n"body":"Tu\r\nrecibo."}', ENABLED: '{"title":"Listo","body":""}' },
   };
 });
 

@@ -5,6 +5,7 @@ import type { MepAccountState, MepUserStatus } from '@/services/DollarMepService
 import { TooltipService } from '@/services/TooltipService';
 import { inTime, PATIENCE_MS } from '@/utils/inTime';
 import { briefly } from '@/utils/openCalls';
+import { parseTyped } from '@/utils/parseTyped';
 import { useAnswer } from '@/utils/useAnswer';
 
 import type { DocumentationStatusMessage, MepStatusCard, StatusCardData } from './StatusCardData';
@@ -34,7 +35,7 @@ const documentsCard = ({ type, data }: DocumentationStatusMessage): MepStatusCar
 async function reasonCard(reason: string, hasMepAccount: HasMepAccount): Promise<MepStatusCard> {
   try {
     const { dolarMEP } = await TooltipService.need();
-    const data: StatusCardData = JSON.parse(String(dolarMEP?.[reason]));
+    const data: StatusCardData = parseTyped(String(dolarMEP?.[reason]));
     const stillOpen = dolarMEP?.SOME_OPTIONS_ARE_DISABLED;
     const body = hasMepAccount ? [data.body, stillOpen].join('\n\n') : data.body;
     return { warningVisible: true, data: { ...data, body } };

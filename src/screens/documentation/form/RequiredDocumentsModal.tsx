@@ -1,10 +1,11 @@
 import { BottomModal, Notice } from '@/components';
 import { useHelp } from '@/store/useHelp';
+import { parseTyped } from '@/utils/parseTyped';
 
 /** Parses the bank's text about the documents. Returns an empty object if it is missing or invalid. */
 function readNotice(text = ''): { title?: string; body?: string } {
   try {
-    return JSON.parse(text) ?? {};
+    return parseTyped(text) ?? {};
   } catch {
     return {};
   }

@@ -2,11 +2,12 @@ import { getText } from '@/i18n/getText';
 import { DollarMepService } from '@/services/DollarMepService';
 import { showErrorSheet } from '@/store/showErrorSheet';
 import { storeHolder } from '@/store/storeHolder';
+import { parseTyped } from '@/utils/parseTyped';
 
 /** Reads the title and the body from a message, which the bank may send as JSON. */
 function wordsIn(message = ''): { title?: string; body?: string } {
   try {
-    return JSON.parse(message) ?? {};
+    return parseTyped(message) ?? {};
   } catch {
     return {};
   }
