@@ -34,6 +34,8 @@ test('on a narrow phone, sentences wrap by themselves, while labels and lists ke
   expect(await linesOf('¿Dónde querés recibir tu \n Tarjeta de Débito?')).toBe(
     '¿Dónde querés recibir tu Tarjeta de Débito?',
   );
+  const list = 'Vas a necesitar:\nfotos de tu DNI\nrecibo de sueldo\nfactura de un servicio';
+  expect(await linesOf(list)).toBe(list);
   jest.restoreAllMocks();
 });
 

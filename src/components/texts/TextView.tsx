@@ -54,6 +54,7 @@ function isTooLong(lines: string, size: number): boolean {
 function inLines(text: string | number, size: number) {
   if (typeof text !== 'string' || !text.includes('\n')) return text;
   const lines = text.replace(/\n +/g, '\n'); // a space at its start would move a line to the side
+  if (/:\s*\n/.test(text)) return lines; // a list keeps its rows
   const isSentence = lines.length > SENTENCE && isTight();
   if (!isSentence && !isTooLong(lines, size)) return lines;
   // Joins lines that break within a phrase: before a small letter, or after a word like "de" ("Tarjeta de \nDébito").
