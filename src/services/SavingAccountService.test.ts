@@ -53,6 +53,13 @@ test('accounts are stored with their rates, pesos before dollars, and without th
   expect(dollars).not.toHaveProperty('paidRate');
 });
 
+test('a closed account comes after the others in its currency, since the first one pays', async () => {
+  const closed = { status: 'DEACTIVE' } as const;
+  products = [{ ...product('ARS', '1'), ...closed }, product('USD', '2'), product('ARS', '3')];
+  const accounts = await SavingAccountService.getSavingsAccount();
+  expect(accounts.map(({ cbu }) => cbu)).toEqual(['3', '1', '2']);
+});
+
 test('new balances are stored at once, with the known alias and rates until new ones come', async () => {
   products = [product('USD', '1', 10)];
   await SavingAccountService.getSavingsAccount();

@@ -143,7 +143,10 @@ const keepNewest = newestAnswer<T.SavingAccount[]>((accounts) => AppActions.setA
 async function askAccounts(): Promise<T.SavingAccount[]> {
   const products = await getProducts();
   const shown = products.filter(({ currency }) => currency !== EnumCurrency.EUR);
-  return shown.map(accountOf).sort((one, other) => one.order - other.order);
+  const isClosed = ({ status }: T.SavingAccount) => Number(status === 'DEACTIVE');
+  return shown
+    .map(accountOf)
+    .sort((one, other) => one.order - other.order || isClosed(one) - isClosed(other)); // the first one pays
 }
 
 /** Reloads the balance of one account. Returns the store's current list with that balance in it. */

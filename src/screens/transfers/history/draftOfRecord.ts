@@ -6,7 +6,7 @@ import { accountIn } from '@/store/accountIn';
 import { findContactByCBU } from '../findContact';
 import type { TransferDraft } from '../TransferStackParams';
 
-/** Turns a past transfer into a new draft. If the account that paid is gone, another one in its currency pays. */
+/** Turns a past transfer into a new draft. If the account that paid is gone or closed, another one in its currency pays. */
 export function draftOfRecord(
   { originSubAccount: origin, destinationSubAccount }: TransferRecord,
   accounts: readonly SavingAccount[],
@@ -15,7 +15,9 @@ export function draftOfRecord(
   const { contact, bank = '', ...destination } = destinationSubAccount;
   const saved = findContactByCBU(destination.cbu, contacts, destination.currency);
   return {
-    originAccount: accounts.find(({ cbu }) => cbu === origin.cbu) ?? accountIn(origin.currency, accounts),
+    originAccount:
+      accounts.find(({ cbu, status }) => cbu === origin.cbu && status !== 'DEACTIVE') ??
+      accountIn(origin.currency, accounts),
     destination: {
       ...destination,
       bank,
