@@ -5,11 +5,15 @@ import { Boundary } from '@/components/layout/Boundary';
 import { getText } from '@/i18n/getText';
 import type { Movement, SavingAccount } from '@/services/SavingAccountService.types';
 import { Colors } from '@/theme/Colors';
+import { numbered } from '@/utils/numbered';
 
 import { formatMovements } from './formatMovements';
 import { MovementRow } from './MovementRow';
 
 type Props = { allMovements: readonly Movement[]; account: SavingAccount };
+
+/** Some banks don't number movements: equal ones are then counted. */
+const kindOf = ({ transactionNum, balance }: Movement) => `${transactionNum} ${balance}`;
 
 export function LastMovementsList({ allMovements, account }: Props) {
   if (allMovements.length === 0) {
@@ -17,13 +21,12 @@ export function LastMovementsList({ allMovements, account }: Props) {
       <BodyText align="center" color={Colors.newGray} text={getText('noMovements')} style={styles.none} />
     );
   }
-  return formatMovements(allMovements)
-    .flatMap(({ data }) => data)
-    .map((movement) => (
-      <Boundary key={`${movement.transactionNum} ${movement.balance}`}>
-        <MovementRow item={movement} account={account} />
-      </Boundary>
-    ));
+  const rows = formatMovements(allMovements).flatMap(({ data }) => data);
+  return numbered(rows, kindOf).map(({ name, ...movement }) => (
+    <Boundary key={name}>
+      <MovementRow item={movement} account={account} />
+    </Boundary>
+  ));
 }
 
 const styles = StyleSheet.create({ none: { margin: 32 } });
