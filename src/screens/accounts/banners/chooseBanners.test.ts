@@ -25,6 +25,11 @@ test.each([
   ['an offer that is over has no banner', { offer: { ...offer, show: false } }, []],
   ['an investor test that is still open has a banner', { investorProfile: 'no_test' }, ['investorProfile']],
   ['tickets have a banner on their last day', { ticket: ticketUntil(day(0)) }, ['ticket']],
+  [
+    'tickets that end at midnight include that day',
+    { ticket: ticketUntil(`${day(0)}T00:00:00`) },
+    ['ticket'],
+  ],
   ['paid tickets have a banner', { ticket: ticketUntil(day(3), false) }, ['ticket']],
   ['tickets have no banner a day after their last day', { ticket: ticketUntil(day(-1)) }, []],
   [

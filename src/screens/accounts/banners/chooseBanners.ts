@@ -14,8 +14,8 @@ type Customer = {
   userBanners: readonly BannerEntry[];
 };
 
-/** Returns when an offer ends. A date without a time includes that whole day. */
-const endOf = (text = '') => (text.includes('T') ? dayjs(text) : calendarDay(text).endOf('day'));
+/** Returns when an offer ends. A date without a time, or at midnight, includes that whole day. */
+const endOf = (text = '') => (/T(?!00:00:00)/.test(text) ? dayjs(text) : calendarDay(text).endOf('day'));
 
 const isTicketOn = ({ ticketAvailable, ticketPaid, groupOneEvent }: TicketAvailability): boolean =>
   (ticketAvailable || ticketPaid) && endOf(groupOneEvent?.ticketExpirationDate).isAfter(dayjs.utc());
