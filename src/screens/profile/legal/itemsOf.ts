@@ -1,6 +1,7 @@
 import { CENTRAL_BANK_URL } from '@/constants/config';
 import { getText } from '@/i18n/getText';
 import type { DigitalFolderDocument, LegalTemplate } from '@/services/TemplateService.types';
+import { calendarDay } from '@/utils/calendarDay';
 import Formatter from '@/utils/Formatter';
 
 import type { LegalDocument } from './LegalDocument';
@@ -10,7 +11,7 @@ import { LegalDigitalFolder, LegalDocuments } from './legalGroups';
 /** Formats a title: "Solicitud_2024-03-09 10:15:00" becomes "Solicitud 09/03/24 · 10:15:00". */
 function nameOf(title: string): string {
   const [name = '', time] = title.split('_');
-  return time ? `${name} ${Formatter.dateWithHour(time)}` : title;
+  return time && calendarDay(time).isValid() ? `${name} ${Formatter.dateWithHour(time)}` : title;
 }
 
 const documentOf = ({ id, title, format, type }: DigitalFolderDocument): LegalDocument => ({
