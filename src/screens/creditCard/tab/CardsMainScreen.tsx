@@ -1,13 +1,14 @@
 import { useEffect, useEffectEvent } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
-import { BorderRadiusCard, ContainerParent, PromoSkeleton, PromosWidget } from '@/components';
+import { BorderRadiusCard, ContainerParent, PromosWidget } from '@/components';
 import { RefreshArea } from '@/components/lists/RefreshArea';
 import { Events } from '@/constants/Events';
 import { useTabBarPlace } from '@/navigation/useTabBarPlace';
 import { Analytics } from '@/services/Analytics';
 import { useStore } from '@/store/useStore';
 
+import { CardPlaceholder } from './CardPlaceholder';
 import { CreditCardStatusWidget } from './CreditCardStatusWidget';
 import type { CardsMainScreenProps } from './CreditCardTabStackParams';
 import { MyCardsList } from './MyCardsList';
@@ -22,9 +23,10 @@ export function CardsMainScreen({ navigation, route }: CardsMainScreenProps) {
   const firstCreditCard = useStore(({ app }) => app.creditCards?.[0]);
   const newRequestCreditCard = useStore(({ app }) => app.newRequestCreditCard);
   const places = useStore(({ app }) => app.cardsActive?.length) || 1;
-  const { loading: loadingDebit, getDebitCard, ...debitCards } = useGetDebitCard({ account });
-  const { loading: loadingCredit, getCreditCard, ...credit } = useGetCreditCards({ account });
-  const loading = loadingDebit || loadingCredit;
+  const { getDebitCard, ...debit } = useGetDebitCard({ account });
+  const { getCreditCard, ...credit } = useGetCreditCards({ account });
+  const loading = debit.loading || credit.loading;
+  const hasNone = debit.holdsPage || credit.holdsPage || (debit.loading && credit.loading);
   const { room, scroller } = useTabBarPlace();
 
   const greet = useEffectEvent(() => {
@@ -53,13 +55,15 @@ export function CardsMainScreen({ navigation, route }: CardsMainScreenProps) {
               style={scroller}
               contentContainerStyle={[styles.page, { paddingBottom: room }]}
             >
-              {loading ? (
-                Array.from({ length: places + 1 }, (_, place) => (
-                  // biome-ignore lint/suspicious/noArrayIndexKey: the placeholders are all alike
-                  <PromoSkeleton key={place} showTitle style={styles.card} />
-                ))
+              {hasNone ? (
+                // biome-ignore lint/suspicious/noArrayIndexKey: the placeholders are all alike
+                Array.from({ length: places + 1 }, (_, place) => <CardPlaceholder key={place} />)
               ) : (
-                <MyCardsList creditCard={credit.creditCardHeader} {...debitCards} onRetry={getDebitCard} />
+                <MyCardsList
+                  creditCard={credit.loading ? 'loading' : credit.creditCardHeader}
+                  debitCards={debit.loading ? 'loading' : debit}
+                  onRetry={getDebitCard}
+                />
               )}
               <CreditCardStatusWidget
                 creditCardStatus={credit.creditCardStatus}
@@ -79,8 +83,6 @@ export function CardsMainScreen({ navigation, route }: CardsMainScreenProps) {
 
 const styles = StyleSheet.create({
   page: { gap: 24, paddingTop: 16 },
-  /** The skeleton is as high as a card's tile, to avoid a layout shift. */
-  card: { height: 112 },
   promotions: { marginHorizontal: 24 },
   /** Hidden until the cards above are loaded, because they would push it down. */
   hidden: { display: 'none' },

@@ -7,38 +7,52 @@ import { getText } from '@/i18n/getText';
 import type { CreditCardModel } from '@/services/CreditCardsService.types';
 import { Colors } from '@/theme/Colors';
 
+import { CardPlaceholder } from './CardPlaceholder';
 import type { DebitCards } from './debitCardsOf';
 import { SmallCreditCard } from './SmallCreditCard';
 import { SmallDebitCard } from './SmallDebitCard';
 import { CreditCardHistoryCarousel } from './widgets/CreditCardHistoryCarousel';
 
-type Props = DebitCards & { creditCard: CreditCardModel | undefined; onRetry: () => void };
+type Props = {
+  creditCard: CreditCardModel | undefined | 'loading';
+  debitCards: DebitCards | 'loading';
+  /** Loads the debit cards again. */
+  onRetry: () => void;
+};
 
-/** The cards that the customer has. */
-export function MyCardsList({ debitCardHeader: debitCard, creditCard, onRetry, ...physical }: Props) {
+/** The cards that the customer has, with a placeholder for those that still load. */
+export const MyCardsList = ({ creditCard, debitCards, onRetry }: Props) => (
+  <>
+    {debitCards === 'loading' ? <CardPlaceholder /> : <DebitCardSection {...debitCards} onRetry={onRetry} />}
+    {creditCard === 'loading' ? <CardPlaceholder /> : null}
+    {creditCard && creditCard !== 'loading' ? <CreditCardSection creditCard={creditCard} /> : null}
+  </>
+);
+
+function DebitCardSection({
+  debitCardHeader: debitCard,
+  onRetry,
+  ...physical
+}: DebitCards & Pick<Props, 'onRetry'>) {
   const isActive = debitCard?.status === EnumCardStatus.ACTIVE;
   const isVirtual = debitCard?.type !== EnumCardTypes.PHYSICAL;
-  return (
-    <>
-      {debitCard ? (
-        <View style={styles.section}>
-          <Title
-            accessibilityRole="header"
-            text={getText(isActive && !isVirtual ? 'cardPromos.debitTab' : 'debit.virtualCard')}
-            style={styles.title}
-          />
-          {isActive ? <SmallDebitCard debitCard={debitCard} isVirtual={isVirtual} {...physical} /> : null}
-        </View>
-      ) : null}
-      {!debitCard && physical.debitCardStatus === EnumCardStatus.ERROR_FETCHING ? (
-        <View style={styles.section}>
-          <Title accessibilityRole="header" text={getText('cardPromos.debitTab')} style={styles.title} />
-          <RetryLink onPress={onRetry} />
-        </View>
-      ) : null}
-      {creditCard ? <CreditCardSection creditCard={creditCard} /> : null}
-    </>
-  );
+  if (debitCard)
+    return (
+      <View style={styles.section}>
+        <Title
+          accessibilityRole="header"
+          text={getText(isActive && !isVirtual ? 'cardPromos.debitTab' : 'debit.virtualCard')}
+          style={styles.title}
+        />
+        {isActive ? <SmallDebitCard debitCard={debitCard} isVirtual={isVirtual} {...physical} /> : null}
+      </View>
+    );
+  return physical.debitCardStatus === EnumCardStatus.ERROR_FETCHING ? (
+    <View style={styles.section}>
+      <Title accessibilityRole="header" text={getText('cardPromos.debitTab')} style={styles.title} />
+      <RetryLink onPress={onRetry} />
+    </View>
+  ) : null;
 }
 
 function CreditCardSection({ creditCard }: { creditCard: CreditCardModel }) {
