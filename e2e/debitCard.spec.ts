@@ -2,6 +2,7 @@ import type { Page } from '@playwright/test';
 
 import { expectAccessible } from './expectAccessible.ts';
 import { expect, type PracticeBank, test } from './fixtures.ts';
+import { holdBack } from './holdBack.ts';
 import { inFront } from './inFront.ts';
 import { logIn } from './logIn.ts';
 import { openCardsTab } from './openCardsTab.ts';
@@ -224,6 +225,15 @@ test('a virtual card shows its number only on request, and once reported as lost
   await page.goBack(); // the tab still knows the first card only
   await inFront(page.getByText('Reintentar')).click();
   await expect(page.getByText(`**** ${now}`)).toBeVisible();
+});
+
+test('a card can be reported as lost though its data and the credit cards don’t load', async ({ page }) => {
+  await holdBack(page, /api\/v1\/(credit-cards\?|debit-cards\/[^/]+\/details)/, { times: 99 });
+  await openCardsTab(page, 'sindolares');
+  await openCard(page);
+  await press(page, 'Denunciar robo o extravío');
+  await page.getByTestId('ReportVirtualCard.button').click();
+  await expect(page.getByTestId('VirtualCardReported.button')).toBeVisible();
 });
 
 test('a customer with too little money for a card reads how to deposit some, and too many reports are refused', async ({

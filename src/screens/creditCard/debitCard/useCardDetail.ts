@@ -1,6 +1,7 @@
 import { DebitCardService } from '@/services/DebitCardService';
 import type { DebitCard } from '@/services/DebitCardService.types';
 import { useAnswer } from '@/utils/useAnswer';
+import { useOptional } from '@/utils/useOptional';
 
 type Search = {
   /** The card, if the page already has it. Otherwise `find` loads it. */
@@ -10,15 +11,20 @@ type Search = {
   find: () => Promise<DebitCard>;
 };
 
-/** Loads a debit card and its printed data. If only the data fail, the card is still returned, and can be reported. */
+/**
+ * Loads a debit card and its printed data. If only the data fail or take long, the card is still returned, and can be
+ * reported.
+ */
 export function useCardDetail({ given, about, find }: Search) {
   const found = useAnswer({ about, lasts: true, ask: async () => given ?? find() });
   const card = given ?? found.answer;
-  const detail = useAnswer({
-    about: card?.token ?? '',
-    lasts: true,
-    ask: async () => card && DebitCardService.getDebitDetail(card.token),
-  });
+  const detail = useOptional(
+    useAnswer({
+      about: card?.token ?? '',
+      lasts: true,
+      ask: async () => card && DebitCardService.getDebitDetail(card.token),
+    }),
+  );
   const { answer, loading, askAgain } = card ? detail : found;
   return {
     card,

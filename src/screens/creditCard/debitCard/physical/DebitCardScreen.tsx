@@ -1,3 +1,5 @@
+import { StyleSheet, View } from 'react-native';
+
 import { RetryLink } from '@/components';
 import { useSheets } from '@/components/modals/useSheets';
 import { EnumCardTypes } from '@/constants/EnumCards';
@@ -14,6 +16,7 @@ import { DebitCardActionItem } from '../DebitCardActionItem';
 import { DebitCardActions } from '../DebitCardActions';
 import { DebitCardBanner } from '../DebitCardBanner';
 import { DebitCardFace } from '../DebitCardFace';
+import { DebitCardNote } from '../DebitCardNote';
 import { DebitCardPage } from '../DebitCardPage';
 import { DebitInfoModal } from '../DebitInfoModal';
 import { ActivatedNotice } from './ActivatedNotice';
@@ -50,21 +53,23 @@ export function DebitCardScreen({ navigation, route }: CreditCardScreenProps<'De
         face={<DebitCardFace hidden showDetailData disabled isPhysical debitCard={card} loading={loading} />}
         testID="DebitCardScreen"
       >
-        <DebitCardActions>
-          <DebitCardActionItem
-            action={{ title: getText('debit.nearATMs'), didi: 'gps' }}
-            onPress={seeMachines}
-          />
-          <DebitCardActionItem
-            action={{ title: getText('debit.resetPIN'), didi: 'pin' }}
-            onPress={askForReset}
-          />
-          <DebitCardActionItem
-            action={{ title: getText('debit.reportCard'), didi: 'lock' }}
-            onPress={() => sheets.show('report')}
-          />
-        </DebitCardActions>
-        {retry ? <RetryLink onPress={retry} /> : null}
+        <View>
+          <DebitCardActions>
+            <DebitCardActionItem
+              action={{ title: getText('debit.nearATMs'), didi: 'gps' }}
+              onPress={seeMachines}
+            />
+            <DebitCardActionItem
+              action={{ title: getText('debit.resetPIN'), didi: 'pin' }}
+              onPress={askForReset}
+            />
+            <DebitCardActionItem
+              action={{ title: getText('debit.reportCard'), didi: 'lock' }}
+              onPress={() => sheets.show('report')}
+            />
+          </DebitCardActions>
+          <DebitCardNote>{retry ? <RetryLink onPress={retry} style={styles.retry} /> : null}</DebitCardNote>
+        </View>
         <DebitCardBanner typeDebit={EnumCardTypes.PHYSICAL} />
         <CarouselPromotionsDebit isPhysicalCard />
       </DebitCardPage>
@@ -94,3 +99,5 @@ export function DebitCardScreen({ navigation, route }: CreditCardScreenProps<'De
     </>
   );
 }
+
+const styles = StyleSheet.create({ retry: { paddingTop: 24, paddingBottom: 8 } });

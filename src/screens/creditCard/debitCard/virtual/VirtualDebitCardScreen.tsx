@@ -18,6 +18,7 @@ import { DebitCardActionItem } from '../DebitCardActionItem';
 import { DebitCardActions } from '../DebitCardActions';
 import { DebitCardBanner } from '../DebitCardBanner';
 import { DebitCardFace } from '../DebitCardFace';
+import { DebitCardNote } from '../DebitCardNote';
 import { DebitCardPage } from '../DebitCardPage';
 import { DebitInfoModal } from '../DebitInfoModal';
 import { DebitLimitModal } from '../DebitLimitModal';
@@ -78,32 +79,41 @@ export function VirtualDebitCardScreen({ route }: CreditCardScreenProps<'Virtual
         }
         testID="VirtualDebitCardScreen"
       >
-        <View style={styles.actions}>
-          <DebitSwitchItem
-            title={getText('debit.hideData')}
-            didi="eye_off"
-            hidden={!dataHidden}
-            onPress={toggleData}
-          />
-          <DebitCardActions>
-            <DebitCardActionItem
-              action={{ title: getText('debit.copyName'), didi: 'copy', hidden: dataHidden }}
-              onPress={() => copyData(card?.name ?? '', events.COPIAR_NOMBRE_DVIRTUAL)}
+        <View>
+          <View style={styles.actions}>
+            <DebitSwitchItem
+              title={getText('debit.hideData')}
+              didi="eye_off"
+              hidden={!dataHidden}
+              onPress={toggleData}
             />
-            <DebitCardActionItem
-              action={{ title: getText('debit.copyNumber'), didi: 'copy', hidden: dataHidden }}
-              onPress={() => copyData(card?.number ?? '', events.COPIAR_NUMERO_DVIRTUAL)}
-            />
-            <DebitCardActionItem
-              action={{ title: getText('debit.reportCard'), didi: 'lock' }}
-              onPress={askForReport}
-            />
-          </DebitCardActions>
+            <DebitCardActions>
+              <DebitCardActionItem
+                action={{ title: getText('debit.copyName'), didi: 'copy', hidden: dataHidden }}
+                onPress={() => copyData(card?.name ?? '', events.COPIAR_NOMBRE_DVIRTUAL)}
+              />
+              <DebitCardActionItem
+                action={{ title: getText('debit.copyNumber'), didi: 'copy', hidden: dataHidden }}
+                onPress={() => copyData(card?.number ?? '', events.COPIAR_NUMERO_DVIRTUAL)}
+              />
+              <DebitCardActionItem
+                action={{ title: getText('debit.reportCard'), didi: 'lock' }}
+                onPress={askForReport}
+              />
+            </DebitCardActions>
+          </View>
+          <DebitCardNote>
+            {retry ? <RetryLink onPress={retry} style={styles.note} /> : null}
+            {loading || retry || card?.cvv2 ? null : (
+              <BodyText
+                align="center"
+                color={Colors.grapefruit}
+                text={getText('debit.noCodeDebit')}
+                style={styles.note}
+              />
+            )}
+          </DebitCardNote>
         </View>
-        {retry ? <RetryLink onPress={retry} /> : null}
-        {loading || retry || card?.cvv2 ? null : (
-          <BodyText align="center" color={Colors.grapefruit} text={getText('debit.noCodeDebit')} />
-        )}
         <DebitCardBanner typeDebit={EnumCardTypes.DIGITAL} />
         <PhysicalDebitCardWidget debitCardStatus={debitCardStatus} debitCard={debitCardWidget} />
         <CarouselPromotionsDebit isPhysicalCard={false} />
@@ -133,4 +143,7 @@ export function VirtualDebitCardScreen({ route }: CreditCardScreenProps<'Virtual
   );
 }
 
-const styles = StyleSheet.create({ actions: { gap: 12 } });
+const styles = StyleSheet.create({
+  actions: { gap: 12 },
+  note: { paddingTop: 24, paddingBottom: 8 },
+});
