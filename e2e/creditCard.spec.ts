@@ -87,6 +87,12 @@ test('a card can be opened and paid though its payment method fails to load', as
   await expect(status(page)).toHaveText('Pago automático');
 });
 
+test('a link opens the card though the bank never tells its payment method', async ({ page }) => {
+  await holdBack(page, /credit-cards\/[^/]+\/payments/, { times: 99 });
+  await openCard(page, 'debito');
+  await expect(page.getByText('verificá los montos antes de pagar')).toBeVisible();
+});
+
 test('after a cent more than the pesos of a statement, its dollars are still left to pay', async ({
   page,
   bank,

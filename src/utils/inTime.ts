@@ -7,10 +7,10 @@ export const PATIENCE_MS = 8000;
  * Rejects if the answer takes too long. Only for questions: an order may still be carried out. The question itself goes
  * on, since a late answer may still be stored; `briefly` ends it.
  */
-export const inTime = <Answer>(answer: Promise<Answer>): Promise<Answer> =>
+export const inTime = <Answer>(answer: Promise<Answer>, patience = PATIENCE_MS): Promise<Answer> =>
   Promise.race([
     answer,
-    timeout(PATIENCE_MS).then(() => {
+    timeout(patience).then(() => {
       throw new Error('No answer in time');
     }),
   ]);

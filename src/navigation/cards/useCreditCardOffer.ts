@@ -2,7 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 
 import { EnumCreditCardAvailable } from '@/constants/EnumCards';
 import { getText } from '@/i18n/getText';
-import { ownCreditCards } from '@/services/creditCards/ownCreditCards';
+import { ownCreditCardsInTime } from '@/services/creditCards/ownCreditCards';
 import { showErrorSheet } from '@/store/showErrorSheet';
 import { whileSpinning } from '@/store/whileSpinning';
 
@@ -13,7 +13,7 @@ export function useCreditCardOffer() {
     async callOnboardingCreditCard(typeRequest: EnumCreditCardAvailable): Promise<void> {
       const firstCard = typeRequest === EnumCreditCardAvailable.NEW_REQUEST;
       try {
-        const cards = await whileSpinning(ownCreditCards()); // the request's screens read them from the store
+        const cards = await whileSpinning(ownCreditCardsInTime()); // the request's screens read them from the store
         if (cards.every(({ status }) => status === 'INACTIVE'))
           throw new Error('The offered card isn’t listed');
         const params = { showUpgrade: !firstCard, firstCard };

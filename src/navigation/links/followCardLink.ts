@@ -3,7 +3,7 @@ import { CommonActions } from '@react-navigation/native';
 import { FlowTypes } from '@/constants/FlowTypes';
 import { getText, type TextKey } from '@/i18n/getText';
 import { CreditCardsService } from '@/services/CreditCardsService';
-import { ownCreditCards } from '@/services/creditCards/ownCreditCards';
+import { ownCreditCardsInTime } from '@/services/creditCards/ownCreditCards';
 import { unlessClosed } from '@/services/flowStatus/unlessClosed';
 import type { DeepLinkEntry } from '@/store/DeepLinkEntry';
 import { showErrorSheet } from '@/store/showErrorSheet';
@@ -32,7 +32,7 @@ async function prepare(
     const [card] = await inTime(briefly(CreditCardsService.getCardActive, PATIENCE_MS));
     return open({ card, ...params });
   }
-  const { notice, answer } = await unlessClosed(FlowTypes.CREDIT_CARDS, () => inTime(ownCreditCards()));
+  const { notice, answer } = await unlessClosed(FlowTypes.CREDIT_CARDS, ownCreditCardsInTime);
   if (notice) return () => showMessageInfo(notice.body, notice.title);
   const [card] = answer;
   if (!card) throw new Error('no card');

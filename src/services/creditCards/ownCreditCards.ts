@@ -1,5 +1,6 @@
 import SessionStore from '@/store/SessionStore';
 import { storeHolder } from '@/store/storeHolder';
+import { inTime, PATIENCE_MS } from '@/utils/inTime';
 
 import { CreditCardsService } from '../CreditCardsService';
 import type { CreditCardModel } from '../CreditCardsService.types';
@@ -20,3 +21,6 @@ export async function loadCreditCards(known?: readonly CreditCardModel[]): Promi
 
 /** Like `loadCreditCards`, but cached until the next order. */
 export const ownCreditCards = untilNews(() => loadCreditCards(), isPaymentKnown);
+
+/** Like `ownCreditCards`, for whatever covers the app meanwhile. The payment methods may take as long as the list. */
+export const ownCreditCardsInTime = () => inTime(ownCreditCards(), 2 * PATIENCE_MS);
