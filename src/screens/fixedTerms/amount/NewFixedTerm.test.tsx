@@ -12,7 +12,7 @@ import { NewFixedTerm } from './NewFixedTerm';
 const accountWith = (countableBalance: number, cbu: string) =>
   ({ cbu, currency: 'ARS', countableBalance }) as unknown as SavingAccount;
 
-async function useAll(accounts: SavingAccount[], cbu: string) {
+async function takeAll(accounts: SavingAccount[], cbu: string) {
   startStore();
   AppActions.setAccounts({ accounts });
   jest.spyOn(SavingAccountService, 'getBalances').mockResolvedValue(accounts);
@@ -25,7 +25,12 @@ async function useAll(accounts: SavingAccount[], cbu: string) {
 
 test('a deposit is paid from the chosen account, and not from the first one in its currency', async () => {
   const chosen = accountWith(7000, '2');
-  const navigate = await useAll([accountWith(5000, '1'), chosen], '2');
+  const navigate = await takeAll([accountWith(5000, '1'), chosen], '2');
   const deposit = { account: chosen, amountInvestment: 7000, isSimulate: false };
   expect(navigate).toHaveBeenCalledWith('SelectFixedTermsDuration', expect.objectContaining(deposit));
+});
+
+test('an overdrawn account offers nothing for a deposit, and no amount below 0', async () => {
+  await takeAll([accountWith(-50, '1')], '1');
+  expect(screen.getByTestId('NewFixedTerm.amount')).toHaveDisplayValue('');
 });

@@ -61,7 +61,7 @@ export function NewFixedTerm({ navigation, route }: FixedTermsScreenProps<'NewFi
             align="center"
             color={Colors.brandBlue}
             text={getText('fixedTerms.pendings.useAllMoney')}
-            onPress={() => setAmount(balance)}
+            onPress={() => setAmount(Math.max(0, balance))}
           />
         </>
       }
@@ -75,7 +75,6 @@ export function NewFixedTerm({ navigation, route }: FixedTermsScreenProps<'NewFi
       <MoneyInput
         focus
         roundNumber={false}
-        numberLength={10}
         currency={symbol}
         value={amount}
         isValid={check.belowMinimum || check.aboveMaximum || check.overBalance || check.overLimit}

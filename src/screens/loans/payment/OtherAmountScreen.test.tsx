@@ -17,14 +17,14 @@ const loan = {
   loanId: 1,
   module: 'MOBILE_LOANS',
   payedAmount: 0,
-  amountToCancel: 900,
+  amountToCancel: 1_234_567.89,
   dues: [due],
 } as unknown as Loan;
 
 /** Opens the page from the second of two accounts, and types an amount. */
 async function pay(amount: string) {
   startStore();
-  const account = accountWith(500, '2');
+  const account = accountWith(2_000_000, '2');
   const accounts = [accountWith(50, '1'), account];
   AppActions.setAccounts({ accounts });
   jest.spyOn(SavingAccountService, 'getBalances').mockResolvedValue(accounts);
@@ -36,6 +36,15 @@ async function pay(amount: string) {
   return navigate;
 }
 
-test('a payment is checked against the account that pays, and not against the first one', async () => {
-  expect(await pay('80')).toHaveBeenCalledTimes(1);
-});
+test.each([
+  ['less than the next installment', '80', true],
+  ['more than the next installment, which changes the others,', '1234566,89', false],
+  ['the rest of the loan, down to the cent,', '1234567,89', true],
+])(
+  'a payment of %s is checked against the account that pays, and explained if needed',
+  async (_, amount, isClear) => {
+    const navigate = await pay(amount);
+    expect(navigate).toHaveBeenCalledTimes(isClear ? 1 : 0);
+    expect(screen.queryByText(/^El monto excede/) !== null).toBe(!isClear);
+  },
+);

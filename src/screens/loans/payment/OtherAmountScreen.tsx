@@ -12,7 +12,10 @@ import { otherAmountProblem } from './otherAmountProblem';
 import { paymentConfirmation } from './paymentConfirmation';
 import { useDebt } from './useDebt';
 
-/** Asks for an amount to pay in advance. More than the next installment changes the others, which is explained first. */
+/**
+ * Asks for an amount to pay in advance. More than the next installment changes the others, which is explained first,
+ * unless it pays off the loan.
+ */
 export function OtherAmountScreen({ navigation, route }: LoansScreenProps<'OtherAmountScreen'>) {
   const { account } = route.params;
   const { loan, due = route.params.due, spendable } = useDebt(route.params);
@@ -26,7 +29,7 @@ export function OtherAmountScreen({ navigation, route }: LoansScreenProps<'Other
 
   function goOn() {
     Keyboard.dismiss();
-    if (exceeds(amount, due.amount)) sheets.show('excess');
+    if (exceeds(amount, due.amount) && exceeds(amountToCancel, amount)) sheets.show('excess');
     else pay();
   }
 
@@ -45,7 +48,6 @@ export function OtherAmountScreen({ navigation, route }: LoansScreenProps<'Other
       <AmountQuestion
         question={getText('loans.advancePayQuestion')}
         problem={problem}
-        numberLength={9}
         value={amount}
         onChange={setAmount}
         testID="OtherAmountScreen.amount"
