@@ -32,7 +32,9 @@ export function FixedTermConfirmScreen({
   route,
 }: FixedTermsScreenProps<'FixedTermConfirmScreen'>) {
   const { fixedTerm, isSimulate, exceedsLimit, fromSimulateButton, account } = route.params;
-  const [isLeavingSimulation, setLeavingSimulation] = useState(fromSimulateButton === true);
+  const [isLeavingSimulation, setLeavingSimulation] = useState(
+    fromSimulateButton === true && !isSimulate && !exceedsLimit,
+  );
   const [constitute] = useState(() => constitution(account, fixedTerm));
   const [isAccepted, setAccepted] = useState(false);
   const [isConfirming, setConfirming] = useState(false);
