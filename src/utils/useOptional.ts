@@ -3,7 +3,13 @@ import { useEffect, useState } from 'react';
 import { PATIENCE_MS } from './inTime';
 import { useIsSeen } from './useIsSeen';
 
-type Asked = { about: string; answer: unknown; loading: boolean; hasFailed: boolean; refresh: () => void };
+export type Asked = {
+  about: string;
+  answer: unknown;
+  loading: boolean;
+  hasFailed: boolean;
+  refresh: () => void;
+};
 
 /**
  * Wraps a `useAnswer` whose answer the page can do without: `useOptional(useAnswer({ …, ask: () => briefly(ask) }))`.

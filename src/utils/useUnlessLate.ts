@@ -1,16 +1,17 @@
 import { useState } from 'react';
 
 import { useIsSeen } from './useIsSeen';
+import { type Asked, useOptional } from './useOptional';
 
 /**
- * Returns an answer that decides the layout of a page, but `undefined` if it came after the page had opened without it:
- * the buttons would move under the customer's finger. It counts from the next loader or visit on. Refreshes of an answer
- * that came in time always count.
+ * Like `useOptional`, for an answer that would move what customers are about to press. When it comes late, it counts as
+ * missing until they retry or come back to the page, or until the page loads it again under a loader.
  */
-export function useUnlessLate<Answer>(answer: Answer | undefined, isCovered: boolean): Answer | undefined {
+export function useUnlessLate<Answer extends Asked>(asked: Answer) {
+  const known = useOptional(asked);
   const isSeen = useIsSeen();
   const [wasMissing, setMissing] = useState(false);
-  const isMissing = isSeen && !isCovered && (wasMissing || answer === undefined);
+  const isMissing = isSeen && !known.loading && (wasMissing || known.answer === undefined);
   if (isMissing !== wasMissing) setMissing(isMissing);
-  return isMissing ? undefined : answer;
+  return isMissing ? { ...known, answer: undefined, hasFailed: true } : known;
 }

@@ -12,7 +12,6 @@ import type { PhoneTopUpContact } from '@/services/TelephonyRefillService.types'
 import { Colors } from '@/theme/Colors';
 import { END_ROOM } from '@/theme/endRoom';
 
-import { SavedPlace } from '../../saved/SavedPlace';
 import type { ChargePhoneScreenProps } from '../ChargePhoneStackParams';
 import { useCharge } from '../charge/useCharge';
 import { ContactNumberSheet } from '../sheets/ContactNumberSheet';
@@ -85,11 +84,12 @@ export function ChargePhoneMainScreen({
       <CollapsibleTabs
         collapsibleContent={
           <View style={styles.head}>
-            <SavedPlace isMissing={saved.hasFailed && !saved.answer} onRetry={saved.askAgain}>
-              {saved.answer?.length ? (
-                <SavedNumbersCarousel contacts={findSaved(saved.answer, searchText)} onPress={openSaved} />
-              ) : null}
-            </SavedPlace>
+            {saved.answer?.length ? (
+              <SavedNumbersCarousel contacts={findSaved(saved.answer, searchText)} onPress={openSaved} />
+            ) : null}
+            {saved.hasFailed && !saved.answer ? (
+              <RetryLink onPress={saved.askAgain} style={styles.retry} />
+            ) : null}
             <ButtonGroup
               buttons={[
                 {
@@ -171,5 +171,6 @@ export function ChargePhoneMainScreen({
 const styles = StyleSheet.create({
   head: { gap: 16, paddingTop: 8, paddingBottom: 16, backgroundColor: Colors.dodgerBlue },
   actions: { marginHorizontal: 16 },
+  retry: { color: Colors.white },
   list: { paddingBottom: END_ROOM },
 });

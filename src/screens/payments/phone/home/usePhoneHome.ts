@@ -7,6 +7,7 @@ import { briefly } from '@/utils/openCalls';
 import { showMessageInfo } from '@/utils/showMessageInfo';
 import { useAnswer } from '@/utils/useAnswer';
 import { useOptional } from '@/utils/useOptional';
+import { useUnlessLate } from '@/utils/useUnlessLate';
 
 import { useProviders } from '../useProviders';
 
@@ -17,7 +18,7 @@ export function usePhoneHome({ leave }: { leave: () => void }) {
     showMessageInfo('', getText('chargePhone.warningLabel'), leave),
   );
   const providers = useProviders();
-  const saved = useOptional(
+  const saved = useUnlessLate(
     useAnswer({
       about: 'saved',
       ask: () => briefly(TelephonyRefillService.getContacts),

@@ -11,7 +11,6 @@ import { Colors } from '@/theme/Colors';
 import { END_ROOM } from '@/theme/endRoom';
 import { useLoading } from '@/utils/useLoading';
 
-import { SavedPlace } from '../../saved/SavedPlace';
 import { SubeLoadSheets } from '../load/SubeLoadSheets';
 import type { SubeScreenProps } from '../SubeStackParams';
 import { SubeCardsCarousel } from './SubeCardsCarousel';
@@ -48,9 +47,8 @@ export function SubeScreen({ navigation }: SubeScreenProps<'SubeScreen'>) {
         ListHeaderComponent={
           <>
             <View style={styles.head}>
-              <SavedPlace isMissing={cards.hasFailed && !cards.answer} onRetry={cards.askAgain}>
-                {cards.answer ? <SubeCardsCarousel cards={cards.answer} onPressItem={load} /> : null}
-              </SavedPlace>
+              {cards.answer ? <SubeCardsCarousel cards={cards.answer} onPressItem={load} /> : null}
+              {cards.hasFailed ? <RetryLink onPress={cards.askAgain} style={styles.retry} /> : null}
               <ButtonGroup
                 buttons={[
                   { title: getText('sube.loadSube'), didi: 'plus', onPress: loadOther },
@@ -91,6 +89,7 @@ export function SubeScreen({ navigation }: SubeScreenProps<'SubeScreen'>) {
 const styles = StyleSheet.create({
   head: { gap: 16, paddingTop: 8, paddingBottom: 16, backgroundColor: Colors.dodgerBlue },
   actions: { marginHorizontal: 16 },
+  retry: { color: Colors.white },
   none: { margin: 32 },
   list: { flexGrow: 1, paddingBottom: END_ROOM, backgroundColor: Colors.cardBackgroundGray },
 });

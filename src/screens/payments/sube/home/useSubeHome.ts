@@ -6,6 +6,7 @@ import { briefly } from '@/utils/openCalls';
 import { showMessageInfo } from '@/utils/showMessageInfo';
 import { useAnswer } from '@/utils/useAnswer';
 import { useOptional } from '@/utils/useOptional';
+import { useUnlessLate } from '@/utils/useUnlessLate';
 
 /** Returns a notice that only has a title: the bank's text, or a default. */
 const plainNotice = (text: string) => ({ title: text || getText('alertError.subtitle'), body: '' });
@@ -20,7 +21,7 @@ export function useSubeHome({ leave }: { leave: () => void }) {
     ({ title, body }) => showMessageInfo(body, title, leave),
     plainNotice,
   );
-  const cards = useOptional(useAnswer({ about: 'cards', ask: () => briefly(SubeService.getCards) }));
+  const cards = useUnlessLate(useAnswer({ about: 'cards', ask: () => briefly(SubeService.getCards) }));
   const loads = useOptional(useAnswer({ about: 'loads', ask: () => briefly(SubeService.getLoadedCards) }));
   return { cards, loads, loading: isOpen === undefined || cards.loading || loads.loading };
 }
