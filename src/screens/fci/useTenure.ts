@@ -1,16 +1,13 @@
 import { AppActions } from '@/store/appSlice';
 import { briefly } from '@/utils/openCalls';
 import { useAnswer } from '@/utils/useAnswer';
-import { useOptional } from '@/utils/useOptional';
 
 import { askTenure } from './askTenure';
 
 /** Loads what the customer has in the funds, also into the store, where the other pages read it. */
 export const useTenure = () =>
-  useOptional(
-    useAnswer({
-      about: 'tenure',
-      ask: () => briefly(askTenure),
-      keep: (tenures) => AppActions.setTenure({ tenures }),
-    }),
-  );
+  useAnswer({
+    about: 'tenure',
+    ask: () => briefly(askTenure),
+    keep: (tenures) => AppActions.setTenure({ tenures }),
+  });

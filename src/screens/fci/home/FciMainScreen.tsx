@@ -23,7 +23,7 @@ const HINT_MS = 4000;
 export function FciMainScreen({ navigation }: FciScreenProps<'FciMainScreen'>) {
   const { loading: isLoadingFunds, askAgain: askFunds } = useGetFunds();
   const funds = useStore(({ app }) => app.funds);
-  const { answer, loading: isLoadingTenure, askAgain: askTenure } = useTenure();
+  const { answer: tenures, loading: isLoadingTenure, askAgain: askTenure } = useUnlessLate(useTenure());
   const [showsHint, setShowsHint] = useState(false);
   const [visits, setVisits] = useState(0);
   const [tab, setTab] = useState(0); // kept here, as the tabs disappear while the holdings can't be loaded
@@ -34,7 +34,6 @@ export function FciMainScreen({ navigation }: FciScreenProps<'FciMainScreen'>) {
   }, [showsHint]);
 
   const loading = isLoadingFunds || isLoadingTenure;
-  const tenures = useUnlessLate(answer, loading);
   if (loading && (!tenures || funds.length === 0))
     return <ContainerParent loading backgroundColor={Colors.newBackgroundGrey} testID="FciMainScreen" />;
 

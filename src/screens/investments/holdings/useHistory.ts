@@ -3,7 +3,7 @@ import { showGenericError } from '@/store/showGenericError';
 import { askOptional } from '@/utils/askOptional';
 import Formatter from '@/utils/Formatter';
 import { useAnswer } from '@/utils/useAnswer';
-import { useOptional } from '@/utils/useOptional';
+import { useUnlessLate } from '@/utils/useUnlessLate';
 
 const askHistory = () =>
   DollarMepService.getMepHistory({
@@ -13,9 +13,9 @@ const askHistory = () =>
     pageSize: 10,
   });
 
-/** Loads the customer's latest dollar movements. */
+/** Loads the customer's latest dollar movements, which decide whether the page shows help for beginners. */
 export function useHistory() {
-  const { answer, loading, askAgain } = useOptional(
+  const { answer, loading, askAgain } = useUnlessLate(
     useAnswer(askOptional({ about: 'history', ask: askHistory, onFailure: showGenericError })),
   );
   return { history: answer?.results, loadingHistory: loading, fetchHistory: askAgain };

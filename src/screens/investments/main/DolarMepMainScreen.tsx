@@ -20,8 +20,8 @@ import { useAccreditation } from '../holdings/useAccreditation';
 import { useHistory } from '../holdings/useHistory';
 import { useTenures } from '../holdings/useTenures';
 import { InfoSheet } from '../InfoSheet';
-import { useFetchMepSettings } from '../trade/useFetchMepSettings';
 import { useGetSaleAndPurchasePrice } from '../trade/useGetSaleAndPurchasePrice';
+import { useMepLimits } from '../trade/useMepLimits';
 import { AccreditationTimeModal } from './AccreditationTimeModal';
 import { MovementDetailModal } from './MovementDetailModal';
 import { PurchaseTermModal } from './PurchaseTermModal';
@@ -41,7 +41,7 @@ export function DolarMepMainScreen() {
   const automatic = useGetAutomaticAccreditationStatus(() => setSheet('legal'));
   const flow48Enabled = useFlow48();
   const prices = useGetSaleAndPurchasePrice();
-  const { loading: isLoadingSettings, settings, isKnown } = useFetchMepSettings();
+  const limits = useUnlessLate(useMepLimits());
   const { tenures, loadingTenures, refreshTenures } = useTenures(mep);
   const { history, loadingHistory, fetchHistory } = useHistory();
   const { secondFactorModal, isAccrediting, accredit } = useAccreditation(mep.raw?.accountNumber ?? '');
@@ -56,12 +56,10 @@ export function DolarMepMainScreen() {
   const loading =
     isLoadingLists ||
     prices.loading ||
-    isLoadingSettings ||
+    limits.loading ||
     status.mepUserStatusLoading ||
     isAccrediting ||
     isOpeningReceipt;
-  const limits = useUnlessLate(isKnown ? settings : undefined, loading);
-  const hasOperated = Boolean(useUnlessLate(history, loading)?.length);
   const canOperate = status.userCanOperate || status.userEnableProducts === undefined; // the bank checks every order
   return (
     <ContainerParent
@@ -74,9 +72,9 @@ export function DolarMepMainScreen() {
         head={
           <TradingHead
             prices={prices}
-            limits={limits}
+            limits={limits.answer}
             userCanOperate={canOperate}
-            hasOperated={hasOperated}
+            hasOperated={Boolean(history?.length)}
             flow48Enabled={flow48Enabled}
             show={setSheet}
           />

@@ -1,9 +1,7 @@
-import { DollarMepService } from '@/services/DollarMepService';
 import type { MepSettings } from '@/services/DollarMepService.types';
-import { showGenericError } from '@/store/showGenericError';
-import { askOptional } from '@/utils/askOptional';
-import { useAnswer } from '@/utils/useAnswer';
 import { useOptional } from '@/utils/useOptional';
+
+import { useMepLimits } from './useMepLimits';
 
 /** Applies no limits while they are unknown: the bank checks every order itself. */
 const UNKNOWN: MepSettings = {
@@ -14,12 +12,8 @@ const UNKNOWN: MepSettings = {
   availableArsAmount: Number.POSITIVE_INFINITY,
 };
 
-/** Loads the limits for purchases and sales. */
+/** Loads the limits for a trade. */
 export function useFetchMepSettings() {
-  const { answer, loading } = useOptional(
-    useAnswer(
-      askOptional({ about: 'settings', ask: DollarMepService.getBuyMinValue, onFailure: showGenericError }),
-    ),
-  );
-  return { settings: { ...UNKNOWN, ...answer }, isKnown: answer !== undefined, loading };
+  const { answer, loading } = useOptional(useMepLimits());
+  return { settings: { ...UNKNOWN, ...answer }, loading };
 }
