@@ -7,6 +7,7 @@ import { inFront } from './inFront.ts';
 import { logIn } from './logIn.ts';
 import { askForCrypto, confirmTrade, followCryptoLink, openCrypto, trade } from './openCrypto.ts';
 import { swipe } from './swipe.ts';
+import { tryAgain } from './tryAgain.ts';
 import { wordsOf } from './wordsOf.ts';
 
 const confirmed = async (bank: PracticeBank) =>
@@ -146,6 +147,25 @@ test('the limits for coins are shown and enforced, and a price that arrives afte
   await (await answered).finished();
   await inFront(page.getByRole('button', { name: 'Vender', exact: true })).click();
   await expect(inFront(page.getByText('Saldo: LTC 0,00'))).toBeVisible();
+});
+
+test('coins can be bought, but not sold, while nobody can say what the customer holds', async ({
+  page,
+  bank,
+}) => {
+  await bank.fault({ path: 'api/v1/crypto/balances', status: 500, times: 99 });
+  await openCrypto(page);
+  await page.getByRole('button', { name: /Litecoin/ }).click();
+  const buy = inFront(page.getByRole('button', { name: 'Comprar', exact: true }));
+  const sell = inFront(page.getByRole('button', { name: 'Vender', exact: true }));
+  await expect(page.getByTestId('CurrencyHomeScreen').getByText('Reintentar')).toBeVisible();
+  await expect(page.getByText('LTC 0,00')).toBeHidden();
+  await expect(buy).toBeEnabled();
+  await expect(sell).toBeDisabled();
+  await tryAgain(bank, page.getByTestId('CurrencyHomeScreen').getByText('Reintentar'));
+  await expect(sell).toBeEnabled();
+  await inFront(page.getByTestId('Header.back')).click();
+  await expect(page.getByText('Tenencia estimada')).toBeVisible();
 });
 
 test('the crypto screen only opens for customers who may trade coins', async ({ page, bank }) => {

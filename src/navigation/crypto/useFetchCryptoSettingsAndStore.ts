@@ -2,16 +2,17 @@ import { CryptoService } from '@/services/CryptoService';
 import { AppActions } from '@/store/appSlice';
 import { useStore } from '@/store/useStore';
 import { noop } from '@/utils/noop';
+import { briefly } from '@/utils/openCalls';
 import { useAnswer } from '@/utils/useAnswer';
 
 /** Loads the limits for buying and selling crypto-currencies. While they are `undefined`, only the bank checks them. */
-export function useFetchCryptoSettingsAndStore(onFailure: () => void = noop) {
+export function useFetchCryptoSettingsAndStore(onFailure: (error: unknown) => void = noop) {
   const limits = useStore(({ app }) => app.cryptoLimits);
-  const { loading } = useAnswer({
+  useAnswer({
     about: 'limits',
-    ask: CryptoService.getLimits,
+    ask: () => briefly(CryptoService.getLimits),
     keep: (payload) => AppActions.setCryptoLimits({ payload }),
     onFailure,
   });
-  return { loading, purchase: limits?.purchase, sale: limits?.sale };
+  return { purchase: limits?.purchase, sale: limits?.sale };
 }

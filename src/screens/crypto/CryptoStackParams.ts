@@ -7,11 +7,11 @@ import type {
   Decimal,
 } from '@/services/CryptoService.types';
 
-/** The coin that a screen is about. `amount` is what the customer holds of it. */
+/** The coin that a screen is about. `amount` is what the customer holds of it; `undefined` while unknown. */
 export type CoinParams = Titled & {
   symbol: EnumCryptocurrencySymbols;
   currencyName: string;
-  amount: Decimal;
+  amount: Decimal | undefined;
   /** The price of one coin in pesos. For a trade, it is the purchase or the sale price. */
   rate: Decimal;
 };

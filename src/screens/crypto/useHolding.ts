@@ -1,6 +1,7 @@
 import type { EnumCryptocurrencySymbols } from '@/constants/EnumCrypto';
 import { CryptoService } from '@/services/CryptoService';
 import { noop } from '@/utils/noop';
+import { briefly } from '@/utils/openCalls';
 import { useAnswer } from '@/utils/useAnswer';
 
 import { tellServiceFailure } from './tellServiceFailure';
@@ -14,6 +15,6 @@ async function askAmount(symbol: EnumCryptocurrencySymbols) {
 export const useHolding = (symbol: EnumCryptocurrencySymbols) =>
   useAnswer({
     about: symbol,
-    ask: () => askAmount(symbol),
+    ask: () => briefly(() => askAmount(symbol)),
     onFailure: (error) => tellServiceFailure(error, noop), // no message: the coin's page has a link to retry
   });

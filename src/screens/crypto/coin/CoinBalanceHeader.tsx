@@ -26,6 +26,7 @@ export function CoinBalanceHeader({ coin, quote }: Props) {
   const { fontScale } = useWindowDimensions();
   const { symbol, currencyName, amount } = coin;
   const holding = Number(amount) > 0 ? Formatter.currencyWithSpace(amount, symbol, 9) : `${symbol} 0,00`;
+  const isUnknown = amount === undefined;
 
   function trade(screen: 'CryptoBuyScreen' | 'CryptoSellScreen', rate: Decimal) {
     const isBuying = screen === 'CryptoBuyScreen';
@@ -46,7 +47,13 @@ export function CoinBalanceHeader({ coin, quote }: Props) {
         color={Colors.white}
         text={getText('crypto.coin.balance', { title: currencyName })}
       />
-      <TextView bold align="center" size={FontSizes.fontTitle} color={Colors.white} text={mask(holding)} />
+      <TextView
+        bold
+        align="center"
+        size={FontSizes.fontTitle}
+        color={Colors.white}
+        text={mask(isUnknown ? '-' : holding)}
+      />
       <BodyText
         align="center"
         color={Colors.white}
@@ -60,7 +67,7 @@ export function CoinBalanceHeader({ coin, quote }: Props) {
               label={label}
               backgroundColor={Colors.white}
               fontColor={Colors.greenGoal2}
-              disabled={!(Number(rate) > 0)}
+              disabled={!(Number(rate) > 0) || (isUnknown && name === 'Sell')}
               onPressButton={() => rate && trade(screen, rate)}
               styles={styles.button}
               testID={`CurrencyHomeScreen.button${name}`}

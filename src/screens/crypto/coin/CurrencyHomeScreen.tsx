@@ -7,7 +7,9 @@ import { CryptoService } from '@/services/CryptoService';
 import { Colors } from '@/theme/Colors';
 import { END_ROOM } from '@/theme/endRoom';
 import { noop } from '@/utils/noop';
+import { briefly } from '@/utils/openCalls';
 import { useAnswer } from '@/utils/useAnswer';
+import { useUnlessLate } from '@/utils/useUnlessLate';
 
 import type { CryptoScreenProps } from '../CryptoStackParams';
 import { PoweredByPartner } from '../PoweredByPartner';
@@ -31,18 +33,21 @@ export function CurrencyHomeScreen({ route }: CryptoScreenProps<'CurrencyHomeScr
   const onFailure = (error: unknown) => tellServiceFailure(error, noop); // no message: the page has a link to retry
 
   const quote = useAnswer({ about: symbol, ask: () => CryptoService.getRateBy(symbol), onFailure });
-  const held = useHolding(symbol);
-  const movements = useAnswer({
-    about: symbol,
-    ask: () => CryptoService.getMovementsCrypto(symbol),
-    onFailure,
-  });
+  const held = useUnlessLate(useHolding(symbol));
+  const movements = useUnlessLate(
+    useAnswer({
+      about: symbol,
+      ask: () => briefly(() => CryptoService.getMovementsCrypto(symbol)),
+      onFailure,
+    }),
+  );
   const chart = useAnswer({
     about: period,
     ask: () => CryptoService.getCryptoChart({ criptomoneda: symbol, period }),
     onFailure,
   });
   const missing = [quote, held].filter(({ hasFailed }) => hasFailed);
+  const retry = () => [...missing, chart].map(({ hasFailed, askAgain }) => hasFailed && askAgain());
 
   return (
     <ContainerParent
@@ -57,9 +62,7 @@ export function CurrencyHomeScreen({ route }: CryptoScreenProps<'CurrencyHomeScr
           quote={quote.answer}
         />
         <View style={styles.paper}>
-          {missing.length > 0 ? (
-            <RetryLink onPress={() => missing.map(({ askAgain }) => askAgain())} />
-          ) : null}
+          {missing.length > 0 ? <RetryLink onPress={retry} /> : null}
           {chart.loading ? <CryptoChartSkeleton /> : null}
           {!chart.loading && chart.answer?.length ? (
             <CryptoPriceChart key={period} points={chart.answer} testID="HistoricalChartID" />

@@ -18,7 +18,8 @@ import type { Coin } from './splitCoins';
 type Props = {
   /** Balance of the account in pesos. */
   balance: number;
-  held: readonly Coin[];
+  /** `undefined` while unknown. Then only the warning shows. */
+  held: readonly Coin[] | undefined;
   /** The smallest purchase in pesos; `undefined` while unknown. */
   minimum: number | undefined;
   warning: Partial<FlowNotice> | undefined;
@@ -30,11 +31,11 @@ const pesos = (amount: number) => Formatter.currency(amount, '');
 export function CryptoBalanceSummary({ balance, held, minimum, warning }: Props) {
   const mask = useAmountMask();
   const hasWarning = Boolean(warning?.title && warning.body);
-  const worth = held.reduce((sum, { amount, saleRate }) => sum + convertCurrencyTo(amount, saleRate), 0);
+  const worth = held?.reduce((sum, { amount, saleRate }) => sum + convertCurrencyTo(amount, saleRate), 0);
   return (
     <View style={styles.summary}>
       {hasWarning ? <CryptoOperationsWarning title={warning?.title} body={warning?.body} /> : null}
-      {held.length > 0 ? (
+      {held?.length ? (
         <>
           {hasWarning ? null : (
             <BodyText
@@ -63,16 +64,15 @@ export function CryptoBalanceSummary({ balance, held, minimum, warning }: Props)
           </View>
         </>
       ) : null}
-      {held.length === 0 && !hasWarning ? (
+      {held?.length === 0 && !hasWarning ? (
         <>
-          {minimum === undefined ? null : (
-            <TextView
-              bold
-              align="center"
-              color={Colors.white}
-              text={getText('crypto.home.buyFrom', { amount: pesos(minimum) })}
-            />
-          )}
+          <TextView
+            bold
+            align="center"
+            color={Colors.white}
+            // Keeps its line while the minimum loads, so that the coins below don't move.
+            text={minimum === undefined ? ' ' : getText('crypto.home.buyFrom', { amount: pesos(minimum) })}
+          />
           <AvailableBalancePill balance={balance} />
         </>
       ) : null}

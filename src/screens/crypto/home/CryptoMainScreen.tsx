@@ -5,6 +5,7 @@ import { RefreshArea } from '@/components/lists/RefreshArea';
 import { hasModals } from '@/components/modals/openModals';
 import { getText } from '@/i18n/getText';
 import { useFetchCryptoSettingsAndStore } from '@/navigation/crypto/useFetchCryptoSettingsAndStore';
+import { ServiceError } from '@/services/http/ServiceError';
 import { usePayingAccount } from '@/services/usePayingAccount';
 import { showGenericError } from '@/store/showGenericError';
 import { Colors } from '@/theme/Colors';
@@ -15,43 +16,58 @@ import { CryptoVideoGuidesList } from '../learning/CryptoVideoGuidesList';
 import { PoweredByPartner } from '../PoweredByPartner';
 import { CryptoBalanceSummary } from './CryptoBalanceSummary';
 import { CryptoRatesList } from './CryptoRatesList';
+import { splitCoins } from './splitCoins';
 import { useCryptoHome } from './useCryptoHome';
 
 /** The home of crypto: the customer's coins, all others, and lessons about them. */
 export function CryptoMainScreen() {
   const { balance } = usePayingAccount('ARS');
-  const { coins, guides, notes, refresh } = useCryptoHome();
-  const { loading: isLoadingLimits, purchase } = useFetchCryptoSettingsAndStore(() => {
-    if (!hasModals()) showGenericError(); // an error mustn't replace the notice that this area is closed
+  const { prices, balances, guides, notes, refresh } = useCryptoHome();
+  const { purchase } = useFetchCryptoSettingsAndStore((error) => {
+    const isLate = ServiceError.from(error).status === undefined; // by then, the customer is busy with something else
+    if (!isLate && !hasModals()) showGenericError(); // mustn't replace the notice that this area is closed
   });
-  const { held = [], explore = [], warning } = coins.answer ?? {};
-  const canLearn = [guides, notes].some(({ items, isMissing }) => items.length > 0 || isMissing);
+  const { held, explore } = splitCoins(prices.answer?.rates ?? [], balances.answer);
+  const missing = [prices, balances].filter(({ hasFailed }) => hasFailed);
+  const lessons = [guides, notes];
+  const canLearn = lessons.some(({ items, isMissing }) => items.length > 0 || isMissing);
 
   return (
     <ContainerParent
       backgroundColor={Colors.dodgerBlue}
-      loading={coins.loading || isLoadingLimits}
+      loading={
+        prices.loading || balances.loading || lessons.some(({ isMissing, loading }) => isMissing && loading)
+      }
       withPaddingBottom={false}
       testID="CryptoMainScreen"
     >
       <RefreshArea onRefresh={refresh}>
         {(control) => (
           <ScrollView refreshControl={control} contentContainerStyle={styles.page}>
-            {coins.answer ? (
+            {prices.answer ? (
               <CryptoBalanceSummary
                 balance={balance}
-                held={held}
+                held={balances.answer && held}
                 minimum={purchase && Number(purchase.allowedMinimum)}
-                warning={warning}
+                warning={prices.answer.warning}
               />
             ) : null}
             <View style={styles.paper}>
-              {coins.hasFailed ? <RetryLink onPress={coins.askAgain} /> : null}
+              {missing.length > 0 ? (
+                <View>
+                  {balances.answer ? null : (
+                    <Heading accessibilityRole="header" text={getText('crypto.home.cryptoBalance')} />
+                  )}
+                  <RetryLink onPress={() => missing.map(({ askAgain }) => askAgain())} />
+                </View>
+              ) : null}
               {explore.length > 0 ? (
                 <View style={styles.part}>
                   <Heading
                     accessibilityRole="header"
-                    text={getText(held.length > 0 ? 'crypto.home.exploreMore' : 'crypto.home.start')}
+                    text={getText(
+                      balances.answer && held.length === 0 ? 'crypto.home.start' : 'crypto.home.exploreMore',
+                    )}
                   />
                   <CryptoRatesList rates={explore} testID="CryptoMainScreen.viewCryptoRates" />
                 </View>

@@ -19,7 +19,7 @@ export function CryptoRatesList({ rates, testID }: Props) {
   const navigation = useNavigation<CryptoNavigation>();
   const mask = useAmountMask();
 
-  function open({ symbol, name, rate, amount = '0' }: Coin) {
+  function open({ symbol, name, rate, amount }: Coin) {
     Analytics.track({ ...Events.CRYPTO.INTENCION_MONEDA_CRIPTO, param: { Symbol: symbol } });
     navigation.navigate('CurrencyHomeScreen', { title: name, symbol, amount, rate, currencyName: name });
   }

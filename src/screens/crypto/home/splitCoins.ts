@@ -5,8 +5,8 @@ export type Coin = CryptoRate & { amount?: Decimal };
 
 export type Coins = { held: Coin[]; explore: Coin[] };
 
-/** Splits the coins into those that the customer holds and all others. Both lists are sorted by symbol. */
-export function splitCoins(rates: readonly CryptoRate[], balances: readonly CryptoBalance[]): Coins {
+/** Splits the coins into those that the customer holds, if that is known, and all others. Sorts both lists by symbol. */
+export function splitCoins(rates: readonly CryptoRate[], balances: readonly CryptoBalance[] = []): Coins {
   const coins = [...rates]
     .sort((one, other) => (one.symbol < other.symbol ? -1 : 1))
     .map((rate): Coin => ({ ...rate, ...balances.find(({ symbol }) => symbol === rate.symbol) }));

@@ -6,39 +6,47 @@ import { CryptoService } from '@/services/CryptoService';
 import { unlessClosed } from '@/services/flowStatus/unlessClosed';
 import { whyClosed } from '@/services/flowStatus/whyClosed';
 import { showErrorSheet } from '@/store/showErrorSheet';
+import { noop } from '@/utils/noop';
+import { briefly } from '@/utils/openCalls';
 import { useAnswer } from '@/utils/useAnswer';
+import { useUnlessLate } from '@/utils/useUnlessLate';
 
 import { tellServiceFailure } from '../tellServiceFailure';
-import { splitCoins } from './splitCoins';
 
 /** Makes a notice of a plain text. An empty text gives an empty body, which hides the notice. */
 const plainNotice = (text: string) => ({ title: getText('upps'), body: text && getText('retryAgain') });
 
-/** Loads the coins, and the bank's notice if they can't be traded now. */
-async function askCoins() {
-  const [buying, selling, rates, balances] = await Promise.all([
-    whyClosed(FlowTypes.CRYPTO_BUY, plainNotice),
-    whyClosed(FlowTypes.CRYPTO_SALE, plainNotice),
-    CryptoService.getRates(),
-    CryptoService.getBalances(),
-  ]);
-  return { ...splitCoins(rates, balances), warning: buying ?? selling };
+/** Thrown while the bank has closed this area. */
+const closed = new Error('Crypto is closed');
+
+/** Loads the coins' prices, and the bank's notice if they can't be traded now. */
+async function askPrices() {
+  const { answer } = await unlessClosed(FlowTypes.CRYPTO_ACCESS, () =>
+    Promise.all([
+      CryptoService.getRates(),
+      whyClosed(FlowTypes.CRYPTO_BUY, plainNotice),
+      whyClosed(FlowTypes.CRYPTO_SALE, plainNotice),
+    ]),
+  );
+  if (!answer) throw closed;
+  const [rates, buying, selling] = answer;
+  return { rates, warning: buying ?? selling };
 }
 
-/** Loads a list of lessons. `isMissing` says that this has failed. */
+/** Loads a list of lessons. `isMissing` says that this has failed; it stays `true` during a retry. */
 function useLesson<Item>(question: { about: string; ask: () => Promise<Item[]> }) {
-  const { answer, hasFailed, askAgain } = useAnswer({ ...question, isFixed: true });
-  return { items: answer ?? [], isMissing: hasFailed && !answer, askAgain };
+  const { answer, loading, hasFailed, askAgain } = useAnswer({ ...question, isFixed: true });
+  return { items: answer ?? [], isMissing: hasFailed && !answer, loading, askAgain };
 }
 
-/** Loads the contents of the crypto home. There are no coins while the bank has closed this area: `answer` is `null`. */
+/** Loads the contents of the crypto home. Coins can be bought even if the customer's own ones can't be loaded. */
 export function useCryptoHome() {
   const { goBack } = useNavigation();
-  const coins = useAnswer({
-    about: 'coins',
-    ask: async () => (await unlessClosed(FlowTypes.CRYPTO_ACCESS, askCoins)).answer ?? null,
-    onFirst(known) {
-      if (known) return;
+  const prices = useAnswer({
+    about: 'prices',
+    ask: askPrices,
+    onFailure(error) {
+      if (error !== closed) return tellServiceFailure(error);
       showErrorSheet({
         title: getText('crypto.errors.flowStatus.title'),
         subtitle: getText('crypto.errors.flowStatus.subtitle'),
@@ -46,16 +54,24 @@ export function useCryptoHome() {
         onPressButton: goBack,
       });
     },
-    onFailure: tellServiceFailure,
   });
+  const balances = useUnlessLate(
+    useAnswer({
+      about: 'balances',
+      ask: () => briefly(CryptoService.getBalances),
+      onFailure: (error) => tellServiceFailure(error, noop), // no message: the page has a link to retry
+    }),
+  );
   const guides = useLesson({ about: 'guides', ask: CryptoService.getVideos });
   const notes = useLesson({ about: 'notes', ask: CryptoService.getLearningData });
   return {
-    coins,
+    prices,
+    balances,
     guides,
     notes,
     refresh() {
-      coins.askAgain();
+      prices.askAgain();
+      balances.askAgain();
       guides.askAgain();
       notes.askAgain();
     },
