@@ -1,14 +1,17 @@
 import { useState } from 'react';
-import { ScrollView, StyleSheet } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 
-import { BorderRadiusCard, ContainerParent, RetryLink, SuccessModal } from '@/components';
+import { BorderRadiusCard, ContainerParent, Loader, RetryLink, SuccessModal } from '@/components';
 import { Events } from '@/constants/Events';
 import { getText } from '@/i18n/getText';
 import { HoldBack } from '@/navigation/HoldBack';
 import { Analytics } from '@/services/Analytics';
 import { CreditCardsService } from '@/services/CreditCardsService';
+import { Colors } from '@/theme/Colors';
+import { briefly } from '@/utils/openCalls';
 import { useAnswer } from '@/utils/useAnswer';
 import { useLoading } from '@/utils/useLoading';
+import { useOptional } from '@/utils/useOptional';
 import { timeout } from '@/utils/wait';
 import { whileHere } from '@/utils/whileHere';
 
@@ -31,10 +34,9 @@ const MOMENT = 2500;
 export function ManageCardsScreen({ navigation }: ModoScreenProps<'ManageCardsScreen'>) {
   const { accessToken = '', cards: linked = [] } = useWalletUser();
   const [cards, setCards] = useState(linked); // a copy, because a failed sign-in clears the store
-  const ofTheBank = useAnswer({
-    about: 'cards',
-    ask: CreditCardsService.getCardActive,
-  });
+  const ofTheBank = useOptional(
+    useAnswer({ about: 'cards', lasts: true, ask: () => briefly(CreditCardsService.getCardActive) }),
+  );
   const { loading, changeCard } = useManageCards(accessToken, reload);
   const { loading: isReloading, waitFor } = useLoading();
   const [selected, select] = useState<CardRow>();
@@ -75,14 +77,25 @@ export function ManageCardsScreen({ navigation }: ModoScreenProps<'ManageCardsSc
           cardType: cardLabel(selected.card_type),
         }));
   return (
-    <ContainerParent loading={loading || isReloading || ofTheBank.loading} testID="ManageCardsScreen">
+    <ContainerParent
+      loading={loading || isReloading || (ofTheBank.loading && rows.length === 0)}
+      testID="ManageCardsScreen"
+    >
       <HoldBack while onBack={openWallet} />
       <BorderRadiusCard>
         <ScrollView contentContainerStyle={styles.page}>
           {rows.map((row) => (
             <CardPanel key={row.card_id} card={row} onToggle={() => toggle(row)} />
           ))}
-          {ofTheBank.hasFailed ? <RetryLink onPress={ofTheBank.askAgain} /> : null}
+          {ofTheBank.answer ? null : (
+            <View style={styles.others}>
+              {ofTheBank.loading ? (
+                <Loader visible backgroundColor={Colors.transparent} />
+              ) : (
+                <RetryLink onPress={ofTheBank.askAgain} />
+              )}
+            </View>
+          )}
         </ScrollView>
       </BorderRadiusCard>
       <ConfirmModal
@@ -96,4 +109,4 @@ export function ManageCardsScreen({ navigation }: ModoScreenProps<'ManageCardsSc
   );
 }
 
-const styles = StyleSheet.create({ page: { gap: 16, padding: 16 } });
+const styles = StyleSheet.create({ page: { gap: 16, padding: 16 }, others: { minHeight: 86 } });
