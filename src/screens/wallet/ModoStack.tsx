@@ -2,7 +2,6 @@ import type { NativeStackNavigationOptions } from '@react-navigation/native-stac
 
 import { getText } from '@/i18n/getText';
 import { createStack } from '@/navigation/createStack';
-import { HeaderBack } from '@/navigation/HeaderBack';
 import { BackButton, BlueHeader, blueScreen, type StackScreenArgs } from '@/navigation/HeaderOptions';
 import { titledScreen } from '@/navigation/titledScreen';
 import { Colors } from '@/theme/Colors';
@@ -17,7 +16,6 @@ import { ValidatedPhoneScreen } from './entry/ValidatedPhoneScreen';
 import { leadsHome } from './leadsHome';
 import type { ModoStackParams } from './ModoStackParams';
 import { MakePaymentScreen } from './methods/MakePaymentScreen';
-import { openWallet } from './openWallet';
 import { QrScanner } from './scan/QrScanner';
 import { TyCFaqsScreen } from './terms/TyCFaqsScreen';
 import { TyCModoScreen } from './terms/TyCModoScreen';
@@ -33,11 +31,6 @@ function paymentHeader({ navigation, route }: PaymentArgs): NativeStackNavigatio
   const isEnd = leadsHome(route.params);
   return { ...BlueHeader(route), ...BackButton(navigation, Colors.white, isEnd, isEnd) };
 }
-
-const cardsHeader = ({ route }: StackScreenArgs): NativeStackNavigationOptions => ({
-  ...BlueHeader(route),
-  headerLeft: () => <HeaderBack tintColor={Colors.white} onPress={openWallet} />,
-});
 
 /** The interbank wallet: pays shops by their codes, with linked cards or from the account. */
 export default function ModoStack() {
@@ -63,12 +56,7 @@ export default function ModoStack() {
       <Stack.Screen name="PaymentSuccessScreen" component={PaymentSuccessScreen} options={noHeader} />
       <Stack.Screen name="TyCFaqsScreen" component={TyCFaqsScreen} options={noHeader} />
       <Stack.Screen {...titledScreen({ ConfirmPaymentScreen }, method)} />
-      <Stack.Screen
-        name="ManageCardsScreen"
-        component={ManageCardsScreen}
-        options={cardsHeader}
-        initialParams={{ title: getText('modo.linkedCards') }}
-      />
+      <Stack.Screen {...titledScreen({ ManageCardsScreen }, getText('modo.linkedCards'))} />
       <Stack.Screen {...titledScreen({ TyCModoScreen }, getText('modo.scanQr'))} />
     </Stack.Navigator>
   );

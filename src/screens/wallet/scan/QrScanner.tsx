@@ -11,6 +11,7 @@ import { FlowTypes } from '@/constants/FlowTypes';
 import { getText } from '@/i18n/getText';
 import { CircleDidiButton } from '@/navigation/done/CircleDidiButton';
 import { goHome } from '@/navigation/goHome';
+import { HoldBack } from '@/navigation/HoldBack';
 import { resetTo } from '@/navigation/resetTo';
 import { showWalletOff } from '@/navigation/showWalletOff';
 import { Analytics } from '@/services/Analytics';
@@ -60,6 +61,7 @@ export function QrScanner({ navigation }: ModoScreenProps<'QrScanner'>) {
       backgroundColor={Colors.darkGray}
       testID="QrScanner"
     >
+      <HoldBack while onBack={goHome} />
       <FocusAwareStatusBar backgroundColor={Colors.darkGray} />
       {isFocused && accessToken ? (
         <CodeScanner readsEveryKind onCode={read} isLit={isLit}>
