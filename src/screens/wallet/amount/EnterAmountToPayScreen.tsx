@@ -58,7 +58,6 @@ export function EnterAmountToPayScreen({ navigation, route }: ModoScreenProps<'E
         problem={amount > 0 ? problem : undefined}
         withBorder
         value={amount}
-        numberLength={9}
         roundNumber={false}
         onChange={setTyped}
         testID="EnterAmountToPayScreen.inputAmount"
