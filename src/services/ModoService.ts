@@ -26,7 +26,10 @@ async function userIn(request: ReturnType<typeof HttpClient.get>): Promise<T.Mod
   return user;
 }
 
-const keepNewest = newestAnswer<T.ModoUser>((modoUserData) => AppActions.setModoUserData({ modoUserData }));
+const keepNewest = newestAnswer<T.ModoUser>((user) =>
+  // Until the phone is validated, nobody can pay with the wallet: the scanner has to sign in anew.
+  AppActions.setModoUserData({ modoUserData: user.verification_id ? undefined : user }),
+);
 
 /** The interbank wallet, reached through the bank: linked cards and payments with a merchant's code. */
 export const ModoService = {

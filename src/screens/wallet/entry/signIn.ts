@@ -10,7 +10,6 @@ export async function signIn(): Promise<ModoUser | undefined> {
     if (!user.verification_id) AppActions.setOBModoSuccess({ obModoSuccess: true });
     return user;
   } catch {
-    AppActions.setModoUserData({ modoUserData: undefined }); // the caller shows the error
-    return undefined;
+    return undefined; // the caller shows the error, if the customer still waits
   }
 }

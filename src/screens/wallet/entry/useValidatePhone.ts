@@ -11,7 +11,6 @@ async function validate(proof: ModoPhoneValidation): Promise<boolean | undefined
     AppActions.setOBModoSuccess({ obModoSuccess: true });
     return true;
   } catch (error) {
-    AppActions.setModoUserData({ modoUserData: undefined });
     return ServiceError.from(error).isUnclear ? undefined : false;
   }
 }
