@@ -14,13 +14,17 @@ type Trade = {
 
 const written = (amount: string) => ({ value: Formatter.currency(amount, '') });
 
-/** Names the limit that is nearer to an amount which the bank has refused: the price may have moved past it. */
+/** Whether an amount is so near to a limit that a new price may have moved it to the other side. */
+const isNear = (pesos: number, limit: string) => Math.abs(pesos - Number(limit)) <= Number(limit) / 10;
+
+/** Names the limit that may be why the bank has refused an amount, or `undefined` if none is near. */
 export function nearestLimit({ pesos, limit, minimumText }: Omit<Trade, 'isShort'>): string | undefined {
   if (!limit) return undefined;
   const { period, allowedMinimum, availableAmount } = limit;
-  return pesos - Number(allowedMinimum) < Number(availableAmount) - pesos
-    ? getText(minimumText, written(allowedMinimum))
-    : getText(`crypto.calculator.amount.${period}`, written(availableAmount));
+  if (isNear(pesos, allowedMinimum)) return getText(minimumText, written(allowedMinimum));
+  if (isNear(pesos, availableAmount))
+    return getText(`crypto.calculator.amount.${period}`, written(availableAmount));
+  return undefined;
 }
 
 /** Returns what is wrong with a trade, or an empty text. */

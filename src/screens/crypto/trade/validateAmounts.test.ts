@@ -1,5 +1,6 @@
 import type { CryptoLimit } from '@/store/crypto';
 
+import { nearestLimit } from './checkLimits';
 import { validatePurchaseAmounts } from './validatePurchaseAmounts';
 import { validateSaleAmounts } from './validateSaleAmounts';
 
@@ -30,6 +31,14 @@ test.each([
   { coins: 1, pesos: 600_000, holding: 1, says: 'Límite mensual superado. Disponible ARS 500.000,50' },
 ])('selling $coins of $holding for $pesos says "$says"', ({ coins, pesos, holding, says }) => {
   expect(validateSaleAmounts(coins, pesos, limit, holding)).toBe(says);
+});
+
+test.each([
+  { pesos: 1050, says: 'El monto mínimo para vender es ARS 1.000,00' },
+  { pesos: 100_000, says: undefined },
+  { pesos: 460_000, says: 'Límite mensual superado. Disponible ARS 500.000,50' },
+])('a refused sale for $pesos pesos is explained by a limit only near one', ({ pesos, says }) => {
+  expect(nearestLimit({ pesos, limit, minimumText: 'crypto.calculator.minimumSale' })).toBe(says);
 });
 
 test('while the limits are unknown, only the balance is checked', () => {
