@@ -5,6 +5,7 @@ import { BodyText, FieldPage, MyButton, PageInput, PasteLink, TextView } from '@
 import { getText } from '@/i18n/getText';
 import { orderOnce } from '@/navigation/confirm/orderOnce';
 import { getClient } from '@/services/pmc/getClient';
+import { showErrorSheet } from '@/store/showErrorSheet';
 import { Colors } from '@/theme/Colors';
 import { useLoading } from '@/utils/useLoading';
 import { whileHere } from '@/utils/whileHere';
@@ -17,6 +18,7 @@ import { findInvoices } from './findInvoices';
 import { OnlyAddServiceCard } from './OnlyAddServiceCard';
 import { openBills } from './openBills';
 
+/** A longer number is refused instead of cut: its first digits may be the number of somebody else. */
 const LONGEST = 22;
 
 /** The page that asks for the customer's number at a company. */
@@ -43,6 +45,14 @@ export function InputServiceIdentificationScreen({
   async function pay() {
     const invoices = await whileHere(waitFor(findInvoices(organization, client_id)));
     openBills(navigation, { organization, client_id }, invoices);
+  }
+  function type(text: string) {
+    if (text.trim().length <= LONGEST) setTyped(text);
+  }
+  function takePasted(copied: string) {
+    const isTooLong = copied.length > LONGEST;
+    setTyped(isTooLong ? '' : copied);
+    if (isTooLong) showErrorSheet({ subtitle: getText('payments.pmc.errors.B44') });
   }
   function goOn() {
     Keyboard.dismiss();
@@ -71,14 +81,13 @@ export function InputServiceIdentificationScreen({
       <TextView bold align="center" color={Colors.mineShaft} text={organization.name} style={styles.name} />
       <PageInput
         autoFocus
-        maxLength={LONGEST}
         textColor={Colors.dodgerBlue}
         placeholder={organization.identification.dataLabel}
         value={typed}
-        onChange={setTyped}
+        onChange={type}
         testID="InputServiceIdentificationScreen.inputNumber"
       />
-      <PasteLink onPaste={(copied) => setTyped(copied.slice(0, LONGEST))} />
+      <PasteLink onPaste={takePasted} />
       <OnlyAddServiceCard switchOnlyAddService={onlyAdds} setSwitchOnlyAddService={setOnlyAdds} />
     </FieldPage>
   );
