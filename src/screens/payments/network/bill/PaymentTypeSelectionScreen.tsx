@@ -39,7 +39,9 @@ export function PaymentTypeSelectionScreen({
             <PaymentChoice
               key={invoice.invoice_id}
               title={getText('payments.pmc.amountInInvoce')}
-              amount={Formatter.currencyWithSpace(invoice.amount, symbolOf(invoice.currency))}
+              amount={
+                invoice.amount ? Formatter.currencyWithSpace(invoice.amount, symbolOf(invoice.currency)) : '-'
+              }
               text={dueText(invoice)}
               onPress={() => navigation.navigate('ConfirmPaymentScreen', { organization, invoice })}
             />

@@ -37,7 +37,7 @@ export function BillSummary({ organization, invoice }: Props) {
         <Title text={getText('payments.pmc.paymentDetail')} />
         <DetailRow
           title={getText('payments.pmc.amountToPay')}
-          description={Formatter.currencyWithSpace(amount, currency)}
+          description={amount ? Formatter.currencyWithSpace(amount, currency) : '-'}
           descriptionStyle={styles.amount}
         />
         <Separator fullWidth />

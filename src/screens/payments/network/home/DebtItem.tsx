@@ -32,7 +32,7 @@ export function DebtItem({ debt }: { debt: PMCInvoice }) {
           bold
           align="right"
           color={Colors.mineShaft}
-          text={Formatter.currencyWithSpace(amount, symbolOf(currency))}
+          text={amount ? Formatter.currencyWithSpace(amount, symbolOf(currency)) : '-'}
         />
         {due_date ? (
           <SecondLine align="right" text={`${getText('payments.duesOn')}${Formatter.date(due_date)}`} />
