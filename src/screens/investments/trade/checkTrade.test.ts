@@ -26,6 +26,7 @@ const check = (
 test.each([
   { amounts: [0, 0], says: '' },
   { amounts: [75_000, 50], says: 'La compra mínima es de USD 100.' },
+  { amounts: [10, 0.001], change: { minimumUsdAmount: 0 }, says: 'La compra mínima es de USD 0,01.' },
   { amounts: [500_000, 333.33], says: '' },
   { amounts: [1_000_000.01, 700], says: 'Saldo insuficiente' },
   {

@@ -13,8 +13,14 @@ export type Trade = {
   dailyLimit: number | undefined;
 };
 
-/** Returns the smallest trade in dollars. Without a minimum of the bank, that is a cent. */
-const smallest = ({ minimumUsdAmount }: MepSettings) => minimumUsdAmount || 0.01;
+/** Returns what is wrong with a trade that is too small. Without a minimum of the bank, the smallest is a cent. */
+function checkMinimum(
+  { dollars, settings: { minimumUsdAmount } }: Trade,
+  text: 'dolarMep.error.minimumValue' | 'dolarMep.error.minimumSellValue',
+) {
+  const isTooSmall = dollars > 0 && exceeds(minimumUsdAmount || 0.01, dollars);
+  return isTooSmall ? getText(text, { value: minimumUsdAmount || '0,01' }) : '';
+}
 
 function checkMaximum({ pesos, settings: { maximumArsAmount }, dailyLimit }: Trade) {
   if (!exceeds(pesos, maximumArsAmount)) return '';
@@ -34,9 +40,9 @@ function checkMonthlyLimit({ pesos, settings: { availableArsAmount, maximumArsAm
 
 /** Returns what is wrong with a purchase, or an empty text. */
 export function checkPurchase(trade: Trade): string {
-  const { pesos, dollars, balance, settings } = trade;
-  const value = smallest(settings);
-  if (dollars > 0 && exceeds(value, dollars)) return getText('dolarMep.error.minimumValue', { value });
+  const { pesos, balance, settings } = trade;
+  const tooSmall = checkMinimum(trade, 'dolarMep.error.minimumValue');
+  if (tooSmall) return tooSmall;
   if (exceeds(pesos, balance)) return getText('coinTransactions.error.insufficientFounds');
   return settings.userNseD1 ? checkMonthlyLimit(trade) : checkMaximum(trade);
 }
@@ -47,8 +53,8 @@ export function checkPurchase(trade: Trade): string {
  */
 export function checkSale(trade: Trade): string {
   const { dollars, balance, settings } = trade;
-  const value = smallest(settings);
-  if (dollars > 0 && exceeds(value, dollars)) return getText('dolarMep.error.minimumSellValue', { value });
+  const tooSmall = checkMinimum(trade, 'dolarMep.error.minimumSellValue');
+  if (tooSmall) return tooSmall;
   if (exceeds(dollars, balance)) return getText('coinTransactions.error.insufficientFounds');
   return settings.userNseD1 ? '' : checkMaximum(trade);
 }
