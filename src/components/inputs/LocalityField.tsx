@@ -69,6 +69,7 @@ export function LocalityField({ province, locality, onChange }: Props) {
         disabled={!province}
         value={locality ? capitalizeWords(locality.description) : typed}
         items={fitting}
+        errorMessage={wanted && towns.length > 0 && fitting.length === 0 ? getText('noData') : undefined}
         expanded={isOpen}
         tabSkipsItems={locality !== undefined} // leaving the field then closes the list
         onChange={type}

@@ -36,6 +36,11 @@ test('a search finds text anywhere in a name, ignoring case but not accents', ()
   expect(found.map(({ name }) => name)).toEqual(['AGUA CLARA', 'Los Aguaribayes']);
 });
 
+test('a search with accents also finds names that the network writes without them', () => {
+  const found = findServices([company('Educacion', '2')], 'educación');
+  expect(found).toHaveLength(1);
+});
+
 test('accented capitals are sorted after the Z', () => {
   expect(sortByName(['Élite', 'zorro', 'Ana', 'ana b'], (name) => name)).toEqual([
     'Ana',

@@ -1,5 +1,6 @@
 import type { PMCCompany } from '@/services/PMCService.types';
 import { PMCConstants } from '@/services/pmc/PMCConstants';
+import { foldText } from '@/utils/foldText';
 
 import type { CatalogueEntry } from '../PaymentsPMCStackParams';
 
@@ -19,7 +20,8 @@ export const entriesOf = ({ id }: CatalogueEntry, catalogue: readonly CatalogueE
 
 export const isSearching = (text: string): boolean => text.length >= PMCConstants.MINSIZETOFILTER;
 
+/** Finds names that contain the text, with its accents or without: the network writes "Educacion". */
 export function findServices(entries: readonly CatalogueEntry[], text: string): CatalogueEntry[] {
-  const wanted = text.trim().toLowerCase();
-  return entries.filter(({ name }) => name.toLowerCase().includes(wanted));
+  const wanted = [text.trim().toLowerCase(), foldText(text)];
+  return entries.filter(({ name }) => wanted.some((each) => name.toLowerCase().includes(each)));
 }
