@@ -8,6 +8,7 @@ import {
 import { PermissionsAndroid, Platform, type Rationale } from 'react-native';
 
 export type PhoneContact = {
+  /** With any second names. */
   givenName: string | undefined;
   familyName: string | undefined;
   phoneNumbers: { number: string }[];
@@ -27,15 +28,18 @@ export async function requestPermission(reason?: Rationale): Promise<boolean> {
   return answer === 'granted';
 }
 
-/** The phone's address book in alphabetical order, without pictures. */
+/** The contacts in the phone's address book that have a number, in alphabetical order and without pictures. */
 export async function getContacts(): Promise<PhoneContact[]> {
-  const { GIVEN_NAME, FAMILY_NAME, PHONES } = ContactField;
-  const contacts = await Contact.getAllDetails([GIVEN_NAME, FAMILY_NAME, PHONES] as const, {
+  const { GIVEN_NAME, MIDDLE_NAME, FAMILY_NAME, PHONES } = ContactField;
+  const contacts = await Contact.getAllDetails([GIVEN_NAME, MIDDLE_NAME, FAMILY_NAME, PHONES] as const, {
     sortOrder: ContactsSortOrder.GivenName,
   });
-  return contacts.map(({ givenName, familyName, phones }) => ({
-    givenName: givenName ?? undefined,
-    familyName: familyName ?? undefined,
-    phoneNumbers: phones.flatMap(({ number }) => (number ? [{ number }] : [])),
-  }));
+  return contacts
+    .map(({ givenName, middleName, familyName, phones }) => ({
+      // Android keeps second names apart. Without them, María Elena and María Luz would look the same.
+      givenName: [givenName, middleName].filter(Boolean).join(' ') || undefined,
+      familyName: familyName ?? undefined,
+      phoneNumbers: phones.flatMap(({ number }) => (number ? [{ number }] : [])),
+    }))
+    .filter(({ phoneNumbers }) => phoneNumbers.length > 0);
 }

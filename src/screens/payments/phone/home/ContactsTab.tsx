@@ -9,6 +9,7 @@ import { END_ROOM } from '@/theme/endRoom';
 import { findContacts } from './findContacts';
 import { nameOfContact } from './nameOfContact';
 import { TopUpListNotice } from './TopUpListNotice';
+import { titleOfContact } from './titleOfContact';
 import { useDeviceContacts } from './useDeviceContacts';
 
 type Props = { searchText: string; onPress: (contact: PhoneContact) => void };
@@ -35,7 +36,7 @@ export function ContactsTab({ searchText, onPress }: Props) {
         <ListItem2
           underline
           left={<InitialCharactersCircle name={nameOfContact(item)} />}
-          title={nameOfContact(item)}
+          title={titleOfContact(item)}
           onPress={() => onPress(item)}
         />
       )}

@@ -4,14 +4,23 @@ import { foldText } from '@/utils/foldText';
 
 import { nameOfContact } from './nameOfContact';
 
-/** Returns the saved numbers whose owner's name contains the text. A search never finds numbers without an owner. */
+/** Returns whether a name contains each typed word: "maría gómez" finds María Elena Gómez. */
+function finder(text: string) {
+  const words = foldText(text).split(/\s+/);
+  return (name: string) => {
+    const folded = foldText(name);
+    return words.every((word) => folded.includes(word));
+  };
+}
+
+/** Returns the saved numbers whose owner has such a name. A search never finds numbers without an owner. */
 export function findSaved(contacts: readonly PhoneTopUpContact[], text: string) {
   if (!text) return contacts;
-  const wanted = foldText(text);
-  return contacts.filter(({ phoneOwnerFullName: owner }) => owner && foldText(owner).includes(wanted));
+  const isWanted = finder(text);
+  return contacts.filter(({ phoneOwnerFullName: owner }) => owner && isWanted(owner));
 }
 
 export function findContacts(contacts: readonly PhoneContact[], text: string) {
-  const wanted = foldText(text);
-  return contacts.filter((contact) => foldText(nameOfContact(contact)).includes(wanted));
+  const isWanted = finder(text);
+  return contacts.filter((contact) => isWanted(nameOfContact(contact)));
 }

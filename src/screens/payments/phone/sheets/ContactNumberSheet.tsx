@@ -6,6 +6,7 @@ import { Colors } from '@/theme/Colors';
 
 import { nameOfContact } from '../home/nameOfContact';
 import { normalizeContactNumber } from '../home/normalizeContactNumber';
+import { titleOfContact } from '../home/titleOfContact';
 
 type Props = {
   visible: boolean;
@@ -22,7 +23,7 @@ export function ContactNumberSheet({ contact, selectPhoneNumber, ...sheet }: Pro
       <View style={styles.sheet}>
         <View style={styles.person}>
           <InitialCharactersCircle name={nameOfContact(contact)} />
-          <Heading align="center" accessibilityRole="header" text={nameOfContact(contact)} />
+          <Heading align="center" accessibilityRole="header" text={titleOfContact(contact)} />
         </View>
         {numbers.map((number) => (
           <ListItem2
