@@ -32,11 +32,11 @@ async function askInvestments(profile: Promise<string>, phone: Promise<void>): P
 export async function prepareHome(): Promise<void> {
   void checkWhiteList();
   const phone = checkValidatedPhone();
-  briefly(TooltipService.need).catch(noop); // retries what failed at start-up
   const profile = briefly(() => needInvestorProfile({ isAnew: true }));
   profile.catch(noop); // reported below, unless the accounts fail to load: the login then reports that instead
   const accounts = await SavingAccountService.getSavingsAccount();
   keepAccountsFresh();
+  void briefly(TooltipService.loadTooltip); // the bank may have changed limits and legal texts since the app was started
   if (accounts.length === 0) throw new Error('The customer has no account');
   void refreshLoans(accountIn('ARS', accounts));
   void askInvestments(profile, phone);
