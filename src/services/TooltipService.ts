@@ -20,7 +20,9 @@ function complete(help: SessionHelp): SessionHelp {
 }
 
 async function load(): Promise<void> {
-  const { help } = await HttpClient.get(`${LUMONET_URL}api/v1/tooltip`).record<{ help?: SessionHelp }>();
+  const { help } = await HttpClient.get(`${LUMONET_URL}api/v1/tooltip`)
+    .withoutCookies()
+    .record<{ help?: SessionHelp }>();
   if (!help || typeof help !== 'object') throw new ServiceError(undefined);
   setHelp(complete(help));
 }

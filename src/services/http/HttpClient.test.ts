@@ -251,6 +251,15 @@ test('the XSRF token from a cookie is sent with every later call, also after a r
   await HttpClient.get(main('')).text();
   await HttpClient.get(main('')).text();
   expect(calls[0]?.headers['x-xsrf-token']).toBe('a1b2==');
+
+  // Phones ignore the cookies of such an answer, so its token would belong to none of theirs.
+  answer = (response) => {
+    response.setHeader('Set-Cookie', ['SESSION=2; Path=/; HttpOnly', 'XSRF-TOKEN=other; Path=/']);
+    response.end();
+  };
+  await HttpClient.get(main('')).withoutCookies().text();
+  await HttpClient.get(main('')).text();
+  expect(calls[0]?.headers['x-xsrf-token']).toBe('a1b2==');
 });
 
 test.each([

@@ -90,6 +90,7 @@ export class Request {
   private isLogger = true;
   private isOrder: boolean;
   private isNeededLater = false;
+  private withCredentials = true;
 
   constructor(
     private readonly method: 'GET' | 'POST' | 'PUT' | 'DELETE',
@@ -125,6 +126,15 @@ export class Request {
   /** Marks a GET by which the bank does something, such as sending a code: a logout doesn't cancel it. */
   evenAfterLogout(): this {
     this.isNeededLater = true;
+    return this;
+  }
+
+  /**
+   * Marks a question that phones send without cookies. For one that may go out together with the very first call: if both
+   * answers set cookies, the phone could keep those of one and the XSRF token of the other.
+   */
+  withoutCookies(): this {
+    this.withCredentials = false;
     return this;
   }
 
@@ -207,6 +217,7 @@ export class Request {
           data: this.body ?? undefined,
           headers,
           signal,
+          withCredentials: this.withCredentials,
         }),
       );
       const response = await sent.finally(end);

@@ -39,7 +39,8 @@ let xsrfToken = storage.getItem(XSRF_TOKEN).catch(() => null);
  * kept when the customer logs out.
  */
 function keepXsrfToken(response: AxiosResponse | undefined): void {
-  const cookies = [response?.headers['set-cookie'] ?? []].flat().join(', ');
+  if (!response?.config.withCredentials) return; // the phone ignores this answer's cookies
+  const cookies = [response.headers['set-cookie'] ?? []].flat().join(', ');
   for (const pair of cookies.split(';')) {
     const [name, ...value] = pair.split('=');
     if (name?.trim() !== 'HttpOnly, XSRF-TOKEN') continue;
