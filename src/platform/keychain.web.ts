@@ -1,6 +1,8 @@
 // Browsers have no keychain. This module encrypts each text with a key that the browser keeps and no script can export:
 // a copy of the stored data can't be read.
 
+import { withMemory } from './withMemory';
+
 const ENTRIES = 'entries';
 const KEYS = 'keys';
 
@@ -68,18 +70,9 @@ async function write(key: string, value: string): Promise<void> {
   await settled((await store(ENTRIES, 'readwrite')).put({ iv, data } satisfies Entry, key));
 }
 
-/** The texts that the browser refuses to store, as with blocked site data. They last until the page is closed. */
-const memory = new Map<string, string>();
-
-export const getItem = async (key: string): Promise<string | null> =>
-  memory.get(key) ?? read(key).catch(() => null);
-
-export async function setItem(key: string, value: string): Promise<void> {
-  memory.delete(key);
-  await write(key, value).catch(() => memory.set(key, value));
-}
-
-export async function removeItem(key: string): Promise<void> {
-  memory.delete(key);
+async function remove(key: string): Promise<void> {
   await settled((await store(ENTRIES, 'readwrite')).delete(key));
 }
+
+/** Browsers refuse to store texts when site data are blocked. */
+export const { getItem, setItem, removeItem } = withMemory({ read, write, remove });

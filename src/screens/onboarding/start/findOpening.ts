@@ -10,6 +10,7 @@ import { isResumeStep, type OnboardingStepRoute } from './resumeSteps';
 /** Returns the step from which this phone can resume an interrupted opening, if there is one. */
 export async function findLastStep(): Promise<OnboardingStepRoute | undefined> {
   if (!(await storage.getItem(OnboardingStep).catch(noop))) return undefined; // new applicants needn't wait for the bank
+  if (!(await OnboardingService.getOnboardingToken())) return undefined; // the phone couldn't keep the opening's id
   const lastStep = await OnboardingService.getLastOnboardingStep().catch(() => null);
   return isResumeStep(lastStep) ? lastStep : undefined;
 }
