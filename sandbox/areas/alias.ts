@@ -13,7 +13,7 @@ function change(call: Call) {
   const { cbu, ...aliases } = call.body<Change>();
   const [currentAlias, newAlias] = [String(aliases.currentAlias), String(aliases.newAlias)];
   const account = call.bank.ledger.find({ owner: call.customer.username, cbu: String(cbu) });
-  if (!isSame(account.alias, currentAlias)) throw new Refusal(409, 'ALIAS_NOT_CURRENT', 'El alias ya cambió');
+  if (!isSame(account.alias, currentAlias)) throw new Refusal(409, 'ALIAS_INVALID', 'El alias ya cambió');
   if (!isAlias(newAlias)) throw new Refusal(422, 'ALIAS_INVALID', 'El alias no es válido');
   const holder = findDestination(call.bank, newAlias);
   if (holder && holder.account !== account)

@@ -100,16 +100,20 @@ test('an account’s alias is requested again until it is known', async () => {
   expect(asked.filter((path) => path === 'alias')).toHaveLength(2);
 });
 
-test('an alias that has become unknown is requested again, though the bank is still looking up a rate', async () => {
+test.each<[string, unknown, string]>([
+  ['is replaced if another device has changed it', { alias: 'sol.mar' }, 'sol.mar'],
+  ['stays while the bank still has the one that it replaced', { alias: 'old.alias' }, 'casa.sol'],
+  ['stays if the bank knows none', {}, 'casa.sol'],
+  ['stays if the bank does not answer', new Error('down'), 'casa.sol'],
+])('an alias that was just changed %s', async (_, answer, shown) => {
   products = [product('ARS', '9')];
-  SessionStore.alias = { 9: 'casa.sol' };
-  answers['paid-account/rate'] = () => new Promise(() => undefined);
-  await SavingAccountService.getSavingsAccount();
-  SavingAccountService.setAlias('9', '');
-  answers.alias = { alias: 'sol.mar' };
+  SessionStore.alias = { 9: 'old.alias' };
   await SavingAccountService.getSavingsAccount();
   await settle();
-  expect(stored()).toMatchObject([{ alias: 'sol.mar' }]);
+  SavingAccountService.setAlias('9', 'casa.sol');
+  answers.alias = answer;
+  await SavingAccountService.refreshAlias('9');
+  expect(stored()).toMatchObject([{ alias: shown }]);
 });
 
 test('an account is listed even if its interest rate fails to load', async () => {

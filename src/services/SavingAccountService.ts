@@ -5,12 +5,13 @@ import SessionStore from '@/store/SessionStore';
 import { storeHolder } from '@/store/storeHolder';
 import Formatter from '@/utils/Formatter';
 import { briefly } from '@/utils/openCalls';
-import { makeNumberAccount } from '@/utils/texts';
+import { isEqualIgnoreCase, makeNumberAccount } from '@/utils/texts';
 
 import { AliasService } from './AliasService';
 import { ExchangeService } from './ExchangeService';
 import { HttpClient } from './http/HttpClient';
 import { newestAnswer } from './newestAnswer';
+import { perSession } from './perSession';
 import type * as T from './SavingAccountService.types';
 
 const ACCOUNT_URL = `${LUMONET_URL}api/v1/account`;
@@ -76,6 +77,13 @@ function accountOf(product: T.BankAccount): T.SavingAccount {
     order: orderOf(symbol),
   };
 }
+
+/** Returns an account's alias as the app shows it. */
+const shownAlias = (cbu: string) =>
+  SessionStore.alias[cbu] || (storedAccounts().find((account) => account.cbu === cbu)?.alias ?? '');
+
+/** The aliases that were replaced during this session, by CBU. The bank may go on answering with them for a while. */
+const replacedAliases = perSession(() => new Map<string, string>());
 
 /** Adds details to an account in the store. */
 const amend = (cbu: string, details: Partial<T.SavingAccount>) =>
@@ -176,11 +184,19 @@ export const SavingAccountService = {
     return details;
   },
 
-  /** Stores an alias that the customer has just changed. An empty one is unknown, and loaded with the next details. */
+  /** Stores an alias that has just been changed. */
   setAlias(cbu: string, alias: string): void {
+    replacedAliases().set(cbu, shownAlias(cbu));
     SessionStore.alias[cbu] = alias;
-    asked.delete(keyOf(cbu)); // a load under way only brings the rates if the alias was known
     amend(cbu, { alias });
+  },
+
+  /** Looks whether the alias has changed late or on another device. Without an answer, the known one stays. */
+  async refreshAlias(cbu: string): Promise<void> {
+    const before = shownAlias(cbu);
+    const { alias } = await briefly(() => AliasService.getAlias(cbu)).catch(() => ({ alias: before }));
+    const isNew = alias && !isEqualIgnoreCase(alias, before) && alias !== replacedAliases().get(cbu);
+    if (isNew && shownAlias(cbu) === before) SavingAccountService.setAlias(cbu, alias);
   },
 
   /** Loads the accounts with their balances only, in a single call. Aliases and rates stay as they were. */

@@ -16,7 +16,8 @@ export function AccountDataModal({ account, ref }: Props) {
 
   useImperativeHandle(ref, () => ({
     show() {
-      if (!account.alias) void SavingAccountService.loadDetails(account);
+      if (account.alias) void SavingAccountService.refreshAlias(account.cbu);
+      else void SavingAccountService.loadDetails(account);
       setVisible(true);
     },
     hide,

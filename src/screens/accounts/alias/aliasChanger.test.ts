@@ -3,6 +3,7 @@ import { ServiceError } from '@/services/http/ServiceError';
 import type { SavingAccount } from '@/services/SavingAccountService.types';
 import SessionStore from '@/store/SessionStore';
 import { startStore } from '@/store/startStore';
+import { ARRIVAL_MS } from '@/utils/bankNews';
 
 import { aliasChanger } from './aliasChanger';
 import { aliasConditions } from './aliasConditions';
@@ -80,22 +81,33 @@ test.each([
   expect(SessionStore.alias).toEqual({ 1: 'old.alias' });
 });
 
-test('an alias that another device has changed is forgotten, so that the current one is loaded', async () => {
+test('after a refusal, the app shows the alias that another device has set meanwhile', async () => {
   meet = () => {
-    throw answer(409, { code: 'ALIAS_NOT_CURRENT', message: 'El alias ya cambió' });
+    known = 'sol.mar';
+    throw answer(409, { message: 'El alias ya cambió' });
   };
   expect(await change()).toEqual({ title: 'Error', text: 'El alias ya cambió' });
-  expect(SessionStore.alias[1]).toBe('');
+  expect(SessionStore.alias[1]).toBe('sol.mar');
 });
 
-test.each([
-  ['counts as changed if the bank has the new one', 'casa.sol', 'casa.sol', 'Información', 'casa.sol'],
-  ['is unknown while the bank lacks it', 'casa.mar', 'old.alias', 'No sabemos si tu operación se hizo', ''],
-])('after a lost answer, the alias %s', async (_, wanted, held, title, shown) => {
-  meet = () => {
-    known = held;
+test('after a lost answer, the alias counts as changed if the bank has the new one', async () => {
+  meet = (newAlias) => {
+    known = newAlias;
     throw new ServiceError(0);
   };
-  expect(await change('old.alias', wanted)).toMatchObject({ title });
-  expect(SessionStore.alias[1]).toBe(shown);
+  expect(await change()).toMatchObject({ title: 'Información' });
+  expect(SessionStore.alias[1]).toBe('mi.alias-1');
+});
+
+test('an alias that the bank changes a minute late stays the old one until then', async () => {
+  meet = (newAlias) => {
+    setTimeout(() => {
+      known = newAlias;
+    }, 60_000);
+    throw new ServiceError(0);
+  };
+  expect(await change()).toMatchObject({ title: 'No sabemos si tu operación se hizo' });
+  expect(SessionStore.alias[1]).toBe('old.alias');
+  await jest.advanceTimersByTimeAsync(ARRIVAL_MS);
+  expect(SessionStore.alias[1]).toBe('mi.alias-1');
 });

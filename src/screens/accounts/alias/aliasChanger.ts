@@ -6,15 +6,17 @@ import { Analytics } from '@/services/Analytics';
 import { LOST_ANSWER } from '@/services/carefulSender';
 import { changeSender } from '@/services/changeSender';
 import { ServiceError } from '@/services/http/ServiceError';
-import { reloadAccounts } from '@/services/reloadAccounts';
 import { SavingAccountService } from '@/services/SavingAccountService';
 import type { SavingAccount } from '@/services/SavingAccountService.types';
 import type { SecondFactorToken } from '@/services/SecondFactorToken';
 import { SecurePhoneService } from '@/services/SecurePhoneService';
+import { ARRIVAL_MS } from '@/utils/bankNews';
+import { noop } from '@/utils/noop';
 import { isEqualIgnoreCase } from '@/utils/texts';
+import { timeout } from '@/utils/wait';
 
-/** The bank's code for a change of an alias that the account no longer has. */
-const CHANGED_ELSEWHERE = 'ALIAS_NOT_CURRENT';
+/** The bank's code for an alias that somebody else has. */
+const DUPLICATED = 'CHANGE_ALIAS_DUPLICATED';
 
 type Change = {
   /** Empty when the account has none yet. */
@@ -27,9 +29,17 @@ type Change = {
 type Outcome = { title: string; text: string };
 
 function reasonOf({ status, code, error }: ServiceError): string {
-  if (code === 'CHANGE_ALIAS_DUPLICATED') return getText('aliasDuplicatedError');
+  if (code === DUPLICATED) return getText('aliasDuplicatedError');
   if (code === WRONG_CODE) return getText('tokenError');
   return (status && error.message) || getText('retryAgain');
+}
+
+/** Updates what the app knows after a failed change. The customer doesn't wait for it. */
+async function lookAgain(cbu: string, code: ServiceError['code']): Promise<void> {
+  if (code === DUPLICATED) return;
+  if (code === WRONG_CODE) return SecurePhoneService.removePublicKeyIfPhoneIsUnsecure(); // the next try asks for a code
+  if (code === LOST_ANSWER) await timeout(ARRIVAL_MS); // until then, the bank may still change it
+  await SavingAccountService.refreshAlias(cbu);
 }
 
 /**
@@ -48,12 +58,7 @@ export function aliasChanger({ cbu, currency }: SavingAccount) {
       await send(change);
     } catch (error) {
       const failure = ServiceError.from(error);
-      if (failure.code === LOST_ANSWER || failure.code === CHANGED_ELSEWHERE) {
-        SavingAccountService.setAlias(cbu, '');
-        void reloadAccounts();
-      }
-      // So that the next try asks for a code.
-      if (failure.code === WRONG_CODE) void SecurePhoneService.removePublicKeyIfPhoneIsUnsecure();
+      lookAgain(cbu, failure.code).catch(noop);
       if (failure.code !== LOST_ANSWER) return { title: getText('errorText'), text: reasonOf(failure) };
       return {
         title: getText('lostAnswer.title'),
