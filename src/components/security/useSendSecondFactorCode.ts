@@ -3,6 +3,7 @@ import { useRef, useState } from 'react';
 import { getText } from '@/i18n/getText';
 import { ServiceError } from '@/services/http/ServiceError';
 import { SecondFactorService } from '@/services/SecondFactorService';
+import { prolongSession } from '@/services/session/SessionTimeout';
 import { showGenericError } from '@/store/showGenericError';
 import { inTime } from '@/utils/inTime';
 import { briefly } from '@/utils/openCalls';
@@ -15,6 +16,7 @@ export function useSendSecondFactorCode() {
   const awaited = useRef(0);
 
   async function send(isAnother: boolean) {
+    if (!prolongSession()) return;
     awaited.current += 1;
     const own = awaited.current;
     const isAwaited = () => own === awaited.current;

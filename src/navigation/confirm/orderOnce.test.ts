@@ -1,6 +1,9 @@
+import { SESSION_MINUTES } from '@/constants/config';
 import { LOST_ANSWER } from '@/services/carefulSender';
 import { ServiceError } from '@/services/http/ServiceError';
 import { SavingAccountService } from '@/services/SavingAccountService';
+import { SessionTimeout } from '@/services/session/SessionTimeout';
+import SessionStore from '@/store/SessionStore';
 import { startStore } from '@/store/startStore';
 import { navigationRef } from '@/utils/navigationRef';
 import { timeout } from '@/utils/wait';
@@ -39,6 +42,24 @@ test('a refused order can be sent again', async () => {
   expect(onAccepted).not.toHaveBeenCalled();
   await order('pay 5');
   expect(onAccepted).toHaveBeenCalledWith('receipt', 'pay 5');
+});
+
+test('an order restarts the session’s time, and isn’t sent if that has run out during a sleep', async () => {
+  jest.useFakeTimers();
+  SessionStore.user.token = 'session';
+  SessionTimeout.start();
+  const minute = 60_000;
+  for (const [pause, presses] of [
+    [SESSION_MINUTES - 1, 1],
+    [SESSION_MINUTES - 1, 2],
+    [SESSION_MINUTES + 1, 2],
+  ] as const) {
+    jest.setSystemTime(Date.now() + pause * minute);
+    await press().told;
+    expect(send).toHaveBeenCalledTimes(presses);
+  }
+  SessionTimeout.stop();
+  jest.useRealTimers();
 });
 
 test('a press only ends once the refusal has been shown, so that no second order begins before', async () => {

@@ -3,9 +3,11 @@ import { getText } from '@/i18n/getText';
 import { CALLED_OFF, LOST_ANSWER } from '@/services/carefulSender';
 import { ServiceError } from '@/services/http/ServiceError';
 import { SecurePhoneService } from '@/services/SecurePhoneService';
+import { prolongSession } from '@/services/session/SessionTimeout';
 import { staying } from '@/store/ordersOnTheWay';
 import { showErrorSheet } from '@/store/showErrorSheet';
 import { showTokenError } from '@/store/showTokenError';
+import { noop } from '@/utils/noop';
 
 import { goHome } from '../goHome';
 
@@ -52,6 +54,7 @@ export function orderOnce<Order, Answer>({
   const deliver = async (order: Order) => ({ answer: await send(order), order });
 
   async function press(order: Order): Promise<void> {
+    if (!prolongSession()) return;
     lastTry = { order };
     sent ??= deliver(order);
     const taken = await staying(sent).catch(async (error) => {
@@ -59,7 +62,8 @@ export function orderOnce<Order, Answer>({
       const { code } = ServiceError.from(error);
       if (code === LOST_ANSWER) showLostAnswer(adviceWhenLost);
       else if (code === WRONG_CODE) {
-        void SecurePhoneService.removePublicKeyIfPhoneIsUnsecure(); // so that the next try asks for a code
+        // So that the next try asks for a code.
+        void SecurePhoneService.removePublicKeyIfPhoneIsUnsecure().catch(noop);
         onWrongCode(error);
       } else if (code !== CALLED_OFF) await onRefused(error, order);
     });

@@ -5,6 +5,7 @@ import { Heading, MyButton } from '@/components';
 import { useSheets } from '@/components/modals/useSheets';
 import { getText } from '@/i18n/getText';
 import type { DynamicForm, FormQuestion } from '@/services/DocInAppService.types';
+import { prolongSession } from '@/services/session/SessionTimeout';
 
 import { type Answers, isComplete, withAnswer, withoutFile } from '../Answers';
 import { DrawOptions } from '../fields/DrawOptions';
@@ -51,9 +52,10 @@ export function DocumentForm({ form: { title, questions }, onShowRequired, onCon
         <AnswerSheets
           sheets={sheets}
           question={asked.question}
-          onAnswer={(entry) =>
-            setAnswers((given) => withAnswer(given, asked.place, asked.question.type, entry))
-          }
+          onAnswer={(entry) => {
+            if (!prolongSession()) return;
+            setAnswers((given) => withAnswer(given, asked.place, asked.question.type, entry));
+          }}
         />
       ) : null}
     </>

@@ -10,6 +10,7 @@ import { changeSender } from '@/services/changeSender';
 import { DocInAppService } from '@/services/DocInAppService';
 import { ServiceError } from '@/services/http/ServiceError';
 import { lookOnce } from '@/services/lookFor';
+import { prolongSession } from '@/services/session/SessionTimeout';
 import { staying } from '@/store/ordersOnTheWay';
 import { useLoading } from '@/utils/useLoading';
 
@@ -58,6 +59,7 @@ export function useSendAnswers() {
   const { loading, waitFor } = useLoading();
 
   async function handleSendAnswers(answers: Answers, product: string, isFromRecap = false): Promise<void> {
+    if (!prolongSession()) return;
     const showError = isFromRecap ? showErrorScreen : setErrorScreen; // going back from either leads to the summary
     await waitFor(staying(deliveryOf(answers, product)())).then(
       () =>
