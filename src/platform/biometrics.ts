@@ -51,6 +51,9 @@ export async function isSensorAvailable(): Promise<Sensor> {
 export const keysExist = async (): Promise<boolean> =>
   (await SecureStore.getItemAsync(PUBLIC, ownOnly)) !== null;
 
+/** Whether `createKeys` has failed because the customer closed the system's prompt. */
+export const isCancelled = (error: unknown): boolean => String(error).includes('User canceled');
+
 /** Replaces the key pair. Android already asks for a finger or face here, with `promptMessage`. */
 export async function createKeys(promptMessage: string): Promise<{ publicKey: string }> {
   await deleteKeys();

@@ -7,6 +7,7 @@ export const deleteKeys = async (): Promise<void> => undefined;
 export async function createKeys(_promptMessage: string): Promise<{ publicKey: string }> {
   throw new Error('No sensor');
 }
+export const isCancelled = (_error: unknown): boolean => false;
 export const createSignature = async (_payload: string, _promptMessage: string): Promise<Signature> => ({
   success: false,
 });

@@ -1,7 +1,9 @@
 import { Events } from '@/constants/Events';
+import { isCancelled } from '@/platform/biometrics';
 import { Analytics } from '@/services/Analytics';
 import { readBiometricLogin, turnOffBiometricLogin, turnOnBiometricLogin } from '@/services/biometricLogin';
 import { showGenericError } from '@/store/showGenericError';
+import { currentPage } from '@/utils/currentPage';
 import { Logger } from '@/utils/Logger';
 import { useAnswer } from '@/utils/useAnswer';
 import { useLoading } from '@/utils/useLoading';
@@ -18,10 +20,12 @@ export function useBiometricLogin() {
   });
 
   async function toggle() {
+    const asked = currentPage();
     await turnOffBiometricLogin().catch(record);
-    if (!answer?.active) {
+    // That may take the bank a while. On another page, nobody would expect the system to ask for a finger.
+    if (!answer?.active && currentPage() === asked) {
       Analytics.track(Events.ACTIVA_HUELLA);
-      await turnOnBiometricLogin().catch(showGenericError);
+      await turnOnBiometricLogin().catch((error) => isCancelled(error) || showGenericError());
     }
     askAgain();
   }
