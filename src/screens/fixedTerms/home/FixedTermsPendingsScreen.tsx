@@ -14,7 +14,6 @@ import { showDocument } from '@/store/showDocument';
 import { showGenericError } from '@/store/showGenericError';
 import { Colors } from '@/theme/Colors';
 import { inTime, PATIENCE_MS } from '@/utils/inTime';
-import { noop } from '@/utils/noop';
 import { briefly } from '@/utils/openCalls';
 import { useAnswer } from '@/utils/useAnswer';
 import { useLoading } from '@/utils/useLoading';
@@ -63,7 +62,6 @@ export function FixedTermsPendingsScreen({ navigation }: FixedTermsScreenProps<'
       onFirst({ isClosed }) {
         if (!isClosed) Analytics.track(Events.ACCION_PLAZO_FIJO);
       },
-      onFailure: noop, // the page says so itself
     }),
   );
   const deposits = answer?.isClosed ? undefined : answer;
