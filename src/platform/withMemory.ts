@@ -1,5 +1,3 @@
-import { noop } from '@/utils/noop';
-
 type Store = {
   read: (key: string) => Promise<string | null>;
   write: (key: string, value: string) => Promise<void>;
@@ -18,7 +16,7 @@ export function withMemory({ read, write, remove }: Store) {
       memory.delete(key);
       await write(key, value).catch(async () => {
         memory.set(key, value);
-        await remove(key).catch(noop); // an older text would be back after a restart
+        await remove(key).catch(() => undefined); // an older text would be back after a restart
       });
     },
 
