@@ -64,10 +64,14 @@ test('a withdrawal for a new contact saves the contact once, even if retried', a
   await field('dni').fill('30.111.222');
   await expect(page.getByText(/^Ingresá 8 dígitos/)).toBeHidden();
   await expect(next).toBeDisabled();
+  await field('dni').focus();
+  await expect(page.getByText('Ingresá un email válido')).toBeVisible();
   await field('email').fill('ana@correo.example');
   await next.click();
+  await expect(page.getByRole('dialog').getByText('ana@correo.example')).toBeVisible();
   await page.getByRole('button', { name: 'Listo' }).click();
 
+  await expect(page.getByText('Para Ana Paz')).toBeVisible();
   await amount(page).fill('5000');
   await bank.fault({
     method: 'POST',
@@ -82,7 +86,7 @@ test('a withdrawal for a new contact saves the contact once, even if retried', a
   await amount(page).fill('4000');
   await goOn(page).click();
   await confirmByCode(page, bank, 'cliente');
-  await expect(page.getByText('¡Orden de extracción generada!')).toBeVisible();
+  await expect(page.getByText(/generada!\s+El PIN llega por e-mail a quien/)).toBeVisible();
   expect(await sent(bank, 'api/v1/extraction/contacts')).toMatchObject([
     { status: 200, body: { name: 'Ana' } },
   ]);

@@ -28,6 +28,7 @@ export const accounts = {
     lastName: 'Apellido',
     myExtractions: 'Mis extracciones',
     nearATMs: 'Cajeros cercanos',
+    pinByMail: 'El PIN llega por e-mail a quien extrae el dinero.',
     ready: 'Listo',
     repeatExtraction: 'Repetir extracción',
     requested: 'Extracción por %{amount} solicitada.',

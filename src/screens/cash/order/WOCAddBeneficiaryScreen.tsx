@@ -22,18 +22,23 @@ const fields = [
 /** The form for a new contact, who is to withdraw the cash. */
 export function WOCAddBeneficiaryScreen({ navigation }: WOCScreenProps<'WOCAddBeneficiaryScreen'>) {
   const [typed, setTyped] = useState({ firstName: '', lastName: '', dni: '', email: '' });
+  const [hasLeftEmail, setLeftEmail] = useState(false);
   const { dni, email } = typed;
   const [name, lastName] = [typed.firstName.trim(), typed.lastName.trim()];
   const isDniWhole = dni.length === DNI_LENGTH;
   const isComplete = name && lastName && isDniWhole && validateEmail(email);
   // Nothing else would tell why the button stays disabled: many old people's documents have seven digits.
-  const dniError = email && !isDniWhole ? getText('WOC.dniTooShort') : '';
+  const errors: Partial<typeof typed> = {
+    dni: email && !isDniWhole ? getText('WOC.dniTooShort') : '',
+    email: hasLeftEmail && email && !validateEmail(email) ? getText('contact.enterValidEmail') : '',
+  };
 
   async function explain() {
     Keyboard.dismiss();
     const isReady = await ask({
       title: getText('WOC.howToExtract'),
-      text: getText('WOC.extractionInfo'),
+      // An address can't be changed later, and whoever reads its mails gets the PIN.
+      text: `${getText('WOC.email')}: ${email}\n\n${getText('WOC.extractionInfo')}`,
       yes: getText('WOC.ready'),
       withoutNo: true,
     });
@@ -57,7 +62,11 @@ export function WOCAddBeneficiaryScreen({ navigation }: WOCScreenProps<'WOCAddBe
               label={getText(`WOC.${field}`)}
               placeholder={getText(`WOC.${field}`)}
               value={typed[field]}
-              errorMessage={field === 'dni' ? dniError : undefined}
+              errorMessage={errors[field]}
+              {...(field === 'email' && {
+                onFocus: () => setLeftEmail(false),
+                onBlur: () => setLeftEmail(true),
+              })}
               onChange={(text) => setTyped({ ...typed, [field]: clean(text) })}
               testID={`WOCAddBeneficiaryScreen.${field}`}
             />

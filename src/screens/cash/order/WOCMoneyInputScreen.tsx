@@ -31,6 +31,7 @@ const makeOrder = (navigation: AnyNavigation, contact: ContactState) =>
 /** The page that asks how much cash to order. */
 export function WOCMoneyInputScreen({ navigation, route }: WOCScreenProps<'WOCMoneyInputScreen'>) {
   const { beneficiary, saveBeneficiary = false } = route.params;
+  const name = `${beneficiary.name} ${beneficiary.lastName}`;
   const { account, balance, spendable } = usePayingAccount('ARS');
   const [amount, setAmount] = useState(0);
   const { loading: processing, waitFor } = useLoading();
@@ -76,7 +77,7 @@ export function WOCMoneyInputScreen({ navigation, route }: WOCScreenProps<'WOCMo
         testID="WOCMoneyInputScreen"
       >
         <AmountQuestion
-          question={getText('WOC.howMuch')}
+          question={`${getText('WOC.howMuch')}\n${getText('transfers.transferTo', { name })}`}
           note={getText('WOC.amount', { amount: Formatter.currency(balance) })}
           problem={issue}
           precision={0}

@@ -6,7 +6,7 @@ import type { AnyNavigation } from '@/navigation/resetTo';
 export function showExtractionDone(navigation: AnyNavigation, amount: number): void {
   showNewDoneScreen(navigation, {
     title: getText('WOC.titleDoneScreen'),
-    subtitle: getText('WOC.subtitleDoneScreen'),
+    subtitle: [getText('WOC.subtitleDoneScreen'), getText('WOC.pinByMail')].join('\n\n'),
     type: ENewDoneScreenType.TRANSACTIONAL,
     status: ENewDoneScreenStatus.SUCCESS,
     didi: 'doneCircle',
