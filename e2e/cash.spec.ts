@@ -163,14 +163,18 @@ test('while withdrawals are switched off, none can be ordered', async ({ page, b
   await expect(page.getByTestId('WOCMapsScreen')).toBeHidden();
 });
 
-test('a withdrawal shows the balance though the contacts fail to load', async ({ page, bank }) => {
-  await bank.fault({ path: 'api/v1/extraction/contacts', status: 500 });
-  await openExtractions(page);
-  await expect(page.getByRole('button', { name: 'Reintentar' })).toBeVisible();
-  await page.getByRole('button', { name: 'Extraer', exact: true }).click();
-  await page.getByRole('button', { name: 'Extraer para mí' }).click();
-  await expect(page.getByText('Saldo: $845.320,75')).toBeVisible();
-});
+for (const [way, fault] of [
+  ['fail to load', { status: 500 }],
+  ['never come', { delayMs: 600_000 }],
+] as const)
+  test(`cash can be ordered though the contacts ${way}`, async ({ page, bank }) => {
+    await bank.fault({ path: 'api/v1/extraction/contacts', ...fault });
+    await openExtractions(page);
+    await expect(page.getByRole('button', { name: 'Reintentar' })).toBeVisible();
+    await page.getByRole('button', { name: 'Extraer', exact: true }).click();
+    await page.getByRole('button', { name: 'Extraer para mí' }).click();
+    await expect(page.getByText('Saldo: $845.320,75')).toBeVisible();
+  });
 
 test('the alias is shown in capitals, but copied unchanged', async ({ page }) => {
   await page.goto('/');

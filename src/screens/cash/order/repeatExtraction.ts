@@ -11,6 +11,8 @@ import { accountIn } from '@/store/accountIn';
 import { staying } from '@/store/ordersOnTheWay';
 import { showErrorSheet } from '@/store/showErrorSheet';
 import Formatter from '@/utils/Formatter';
+import { inTime, PATIENCE_MS } from '@/utils/inTime';
+import { briefly } from '@/utils/openCalls';
 import { isSameNumber } from '@/utils/texts';
 
 import { customerAsContact } from './customerAsContact';
@@ -22,7 +24,8 @@ import { showExtractionError } from './showExtractionError';
 async function findPaying(amount: number): Promise<SavingAccount | undefined> {
   const account = accountIn('ARS', await SavingAccountService.getBalances());
   if (!account) throw new Error('The customer has no account in pesos');
-  const limits = await CashExtractionService.getLimit(account).catch(() => usualLimits);
+  const askLimits = briefly(() => CashExtractionService.getLimit(account), PATIENCE_MS);
+  const limits = await inTime(askLimits).catch(() => usualLimits);
   const issue = findRepeatIssue({ amount, balance: account.countableBalance, limits });
   if (!issue) return account;
   showErrorSheet({ subtitle: issue });

@@ -2,8 +2,10 @@ import { FlowTypes } from '@/constants/FlowTypes';
 import { getText } from '@/i18n/getText';
 import { CashExtractionService } from '@/services/CashExtractionService';
 import { useFlowGate } from '@/services/flowStatus/useFlowGate';
+import { briefly } from '@/utils/openCalls';
 import { showMessageInfo } from '@/utils/showMessageInfo';
 import { useAnswer } from '@/utils/useAnswer';
+import { useOptional } from '@/utils/useOptional';
 
 /** Returns a notice with the bank's text, or a default, as its title. */
 const plainNotice = (text: string) => ({
@@ -18,12 +20,11 @@ export function useExtractionContacts(leave: () => void) {
     ({ title, body }) => showMessageInfo(body, title, leave),
     plainNotice,
   );
-  const { answer, loading, askAgain } = useAnswer({
-    about: 'contacts',
-    ask: CashExtractionService.getBeneficiaries,
-  });
+  const { answer, loading, askAgain } = useOptional(
+    useAnswer({ about: 'contacts', ask: () => briefly(CashExtractionService.getBeneficiaries) }),
+  );
   return {
-    /** `undefined` when they could not be loaded. */
+    /** `undefined` until they could be loaded. */
     contacts: answer,
     isReady: isOpen !== undefined && (answer !== undefined || !loading),
     askAgain,

@@ -16,6 +16,9 @@ import { TemplateService } from '@/services/TemplateService';
 import { TooltipService } from '@/services/TooltipService';
 import { Colors } from '@/theme/Colors';
 import { GlobalStyles } from '@/theme/GlobalStyles';
+import { inTime, PATIENCE_MS } from '@/utils/inTime';
+import { noop } from '@/utils/noop';
+import { briefly } from '@/utils/openCalls';
 import { useAnswer } from '@/utils/useAnswer';
 
 import { TileRow } from '../TileRow';
@@ -24,10 +27,11 @@ import type { LegalItem } from './LegalItem';
 import type { LegalScreenProps } from './LegalStackParams';
 
 async function loadItems(): Promise<LegalItem[]> {
-  await TooltipService.loadTooltip(); // includes the text for `DepositGuarantee`
   const [accepted, folder] = await Promise.all([
     TemplateService.getTemplates(),
     TemplateService.getDigitalDocuments(),
+    // Includes the text for `DepositGuarantee`.
+    inTime(briefly(TooltipService.loadTooltip, PATIENCE_MS)).catch(noop),
   ]);
   return itemsOf(accepted, folder);
 }
