@@ -176,6 +176,19 @@ for (const [way, fault] of [
     await expect(page.getByText('Saldo: $845.320,75')).toBeVisible();
   });
 
+test('a past withdrawal isn’t repeated once withdrawals are switched off', async ({ page, bank }) => {
+  await openExtractions(page);
+  await page.getByRole('tab', { name: 'Mis extracciones' }).click();
+  await page
+    .getByRole('button', { name: /Paula Ferreyra.*\$/ })
+    .first()
+    .click();
+  await bank.flow('cash_extractions', false);
+  await page.getByRole('button', { name: 'Repetir extracción' }).click();
+  await expect(page.getByText('Estamos haciendo mejoras')).toBeVisible();
+  await expect(page.getByRole('button', { name: 'Enviar código' })).toBeHidden();
+});
+
 test('the alias is shown in capitals, but copied unchanged', async ({ page }) => {
   await page.goto('/');
   await logIn(page);

@@ -2,9 +2,12 @@ import { useNavigation } from '@react-navigation/native';
 import { useRef, useState } from 'react';
 
 import { PagedList, SecondFactorModal } from '@/components';
+import { modalsGone } from '@/components/modals/openModals';
 import type { SecondFactorModalHandle } from '@/components/security/SecondFactorModal';
+import { FlowTypes } from '@/constants/FlowTypes';
 import { CashExtractionService } from '@/services/CashExtractionService';
 import type { Extraction } from '@/services/CashExtractionService.types';
+import { isOffered } from '@/services/flowStatus/isOffered';
 import { currentDay } from '@/utils/bankToday';
 import { useLoading } from '@/utils/useLoading';
 
@@ -30,6 +33,9 @@ export function WOCReceiptScreen() {
   }
   async function orderAgain(extraction: Extraction) {
     setShowsDetail(false);
+    await modalsGone();
+    const isOn = await waitFor(isOffered(FlowTypes.CASH_EXTRACTIONS));
+    if (!isOn || !navigation.isFocused()) return;
     const getToken = async () => secondFactor.current?.getToken();
     await waitFor(repeatExtraction(extraction, getToken, navigation));
   }
