@@ -2,12 +2,13 @@ import type { Page } from '@playwright/test';
 
 import { expectAccessible } from './expectAccessible.ts';
 import { expect, test } from './fixtures.ts';
+import { holdBack } from './holdBack.ts';
 import { inApp } from './inApp.ts';
 import { inFront } from './inFront.ts';
 import { logIn } from './logIn.ts';
 
-/** Earns a penalty kick by a top-up, the shortest operation, and aims it at a spot. */
-async function earnAndKick(page: Page, spot: string) {
+/** Earns a penalty kick by a top-up, the shortest operation. */
+async function earnKick(page: Page) {
   await inFront(page.getByRole('button', { name: 'Recargas', exact: true })).click();
   await page.getByRole('button', { name: 'Nueva carga' }).click();
   await page.getByRole('button', { name: 'Zorzal', exact: true }).click();
@@ -17,8 +18,35 @@ async function earnAndKick(page: Page, spot: string) {
   await page.getByRole('button', { name: 'Confirmar' }).click();
   await page.getByRole('button', { name: 'Continuar' }).click();
   await page.getByRole('button', { name: 'Quiero patear' }).click();
+}
+
+async function earnAndKick(page: Page, spot: string) {
+  await earnKick(page);
   await page.getByRole('radio', { name: spot }).dblclick();
 }
+
+test('going back from the goal leads home, where the kick is offered until it is taken', async ({
+  page,
+  bank,
+}) => {
+  await bank.flow('all_promotions', true);
+  await page.goto('/');
+  await logIn(page);
+  await page.getByRole('button', { name: 'Empezá a usar lumo' }).click();
+  await earnKick(page);
+  await expect(page.getByTestId('GoalScreen')).toBeVisible();
+  await page.goBack();
+  await expect(page.getByTestId('AccountPage.ARS')).toBeVisible();
+  await page.getByRole('button', { name: 'Quiero patear' }).click();
+  const letGo = await holdBack(page, /flows-status\/status$/, { times: 99 });
+  await page.getByRole('radio', { name: 'Abajo al medio' }).click();
+  await page.goBack();
+  letGo();
+  await expect(page.getByTestId('FailGoalScreen')).toBeVisible();
+  await page.goBack();
+  await expect(page.getByTestId('AccountPage.ARS')).toBeVisible();
+  await expect(page.getByRole('button', { name: 'Quiero patear' })).toBeHidden();
+});
 
 test('every third penalty kick scores, even if the app was restarted in between', async ({ page, bank }) => {
   await bank.flow('all_promotions', true);

@@ -2,6 +2,7 @@ import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { AppPicture, BodyText, ContainerParent, PageTitle, Touchable, Zivu } from '@/components';
 import { getText } from '@/i18n/getText';
+import { HoldBack } from '@/navigation/HoldBack';
 import { Colors } from '@/theme/Colors';
 
 import { useGoalShot } from './useGoalShot';
@@ -22,6 +23,7 @@ export function GoalScreen() {
       backgroundColor={Colors.dodgerBlue}
       testID="GoalScreen"
     >
+      <HoldBack while={ballClicked !== undefined} />
       <View style={styles.sky}>
         <View style={styles.words}>
           <PageTitle color={Colors.white} text={getText('penalties.goal.title')} />

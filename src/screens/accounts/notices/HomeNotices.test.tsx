@@ -83,7 +83,10 @@ test('an earned kick leads to the goal', async () => {
   await fireEvent.press(await screen.findByText('Quiero patear'));
   expect(dispatch).toHaveBeenCalledWith(
     expect.objectContaining({
-      payload: { index: 0, routes: [{ name: 'CopaAmericaStack', params: { screen: 'GoalScreen' } }] },
+      payload: {
+        index: 1,
+        routes: [{ name: 'HomeStack' }, { name: 'CopaAmericaStack', params: { screen: 'GoalScreen' } }],
+      },
     }),
   );
 });

@@ -51,7 +51,11 @@ export function HomeNotices({ accounts, selected, moveTo }: Props) {
 
   function play() {
     penalties.close();
-    resetTo(navigation, [{ name: 'CopaAmericaStack', params: { screen: 'GoalScreen' } }]);
+    // A new home, which offers the kick again if the customer goes back without it.
+    resetTo(navigation, [
+      { name: 'HomeStack' },
+      { name: 'CopaAmericaStack', params: { screen: 'GoalScreen' } },
+    ]);
   }
 
   return (

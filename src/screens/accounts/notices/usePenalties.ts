@@ -8,20 +8,23 @@ import { AppActions, type AppSliceState } from '@/store/appSlice';
 import { useStore } from '@/store/useStore';
 import { noop } from '@/utils/noop';
 
+/** 'game' announces the game, once per phone, and 'kick' offers a kick that the customer has earned. */
 type Invitation = 'game' | 'kick';
 
-/** Returns 'game' to announce the game, once per phone, or 'kick' when the customer has earned a kick. */
-async function findInvitation(penalties: AppSliceState['penalties']): Promise<Invitation | undefined> {
-  if (await whyClosed(FlowTypes.ALL_PROMOTIONS)) return undefined;
-  const [known, kicks] = await Promise.all([
+/** Finds the invitation that is due, and how many kicks this phone has counted. */
+async function findInvitation({
+  attempts,
+  showModal,
+}: AppSliceState['penalties']): Promise<{ attempts: number; invitation?: Invitation | undefined }> {
+  if (await whyClosed(FlowTypes.ALL_PROMOTIONS)) return { attempts };
+  const [known, stored] = await Promise.all([
     storage.getItem(FirstTimePenalties),
     storage.getItem(PenaltiesAttempts),
   ]);
-  const attempts = Number(kicks);
-  if (Number.isFinite(attempts) && attempts !== penalties.attempts)
-    AppActions.setPenalties({ penalties: { ...penalties, attempts } });
-  if (penalties.showModal) return 'kick';
-  return known === null ? 'game' : undefined;
+  const kicks = Number(stored);
+  const counted = { attempts: Number.isFinite(kicks) ? kicks : attempts };
+  if (showModal) return { ...counted, invitation: 'kick' };
+  return known === null ? { ...counted, invitation: 'game' } : counted;
 }
 
 export function usePenalties() {
@@ -29,7 +32,15 @@ export function usePenalties() {
   const [invitation, setInvitation] = useState<Invitation>();
 
   useEffect(() => {
-    findInvitation(penalties).then(setInvitation, noop);
+    let isLatest = true;
+    findInvitation(penalties).then(({ attempts, invitation: due }) => {
+      if (!isLatest) return; // the kick may be over already: the home also looks while it lies below the game
+      if (attempts !== penalties.attempts) AppActions.setPenalties({ penalties: { ...penalties, attempts } });
+      setInvitation(due);
+    }, noop);
+    return () => {
+      isLatest = false;
+    };
   }, [penalties]);
 
   return {
