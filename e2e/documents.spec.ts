@@ -96,12 +96,16 @@ test('a photo and two files are sent as documentation, and not asked for again',
   await expect(page.getByRole('button', { name: 'Enviar documentación' })).toBeHidden();
 });
 
-test('a file may have 5 MB, and no byte more', async ({ page }) => {
+test('a file may have 5 MB, and no byte more, but must not be empty', async ({ page }) => {
   await openForm(page);
   await answerQuestions(page);
   await attachFile(page, 'Adjuntá tus comprobantes', pdf('enorme.pdf', 5_242_881));
   await expect(page.getByText('Tamaño invalido')).toBeVisible();
   await expect(page.getByText('Tamaño invalido')).toBeHidden();
+  await attachFile(page, 'Adjuntá tus comprobantes', { ...pdf('vacio.pdf'), buffer: Buffer.alloc(0) });
+  await expect(page.getByText('¡Ocurrió un error!')).toBeVisible();
+  await page.keyboard.press('Escape');
+  await expect(page.getByRole('dialog')).toHaveCount(0);
   await expect(page.getByTestId('DIADocFormScreen.continue')).toBeDisabled();
   await attachFile(page, 'Adjuntá tus comprobantes', pdf('grande.pdf', 5_242_880));
   await expect(page.getByTestId('DIADocFormScreen.continue')).toBeEnabled();
@@ -146,6 +150,8 @@ test('changed documents don’t count as sent if the bank is checking the earlie
   await expect(
     page.getByText('El banco ya está analizando la documentación que enviaste antes.'),
   ).toBeVisible();
+  await page.getByRole('button', { name: 'Aceptar' }).click();
+  await expect(page.getByTestId('AccountPage.ARS')).toBeVisible();
 });
 
 test('a form with a question that the app can’t ask leads to the web form', async ({ page, bank }) => {

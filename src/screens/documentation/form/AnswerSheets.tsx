@@ -51,6 +51,7 @@ export function AnswerSheets({ sheets, question, onAnswer }: Props) {
     const picked = await pickFile(kinds, MAX_ATTACH_SIZE, whileSpinning).catch(showGenericError);
     if (!picked) return;
     const { base64, ...file } = picked;
+    if (base64 === '') return showGenericError(); // the bank refuses an empty file, and with it all answers
     if (base64 === undefined) sheets.show('tooLarge');
     else attach({ base64, ...file });
   }

@@ -3,7 +3,7 @@ import { useNavigation } from '@react-navigation/native';
 import { EnumStatus, NEEDS_DOCUMENTS } from '@/constants/EnumDocumentation';
 import { getText } from '@/i18n/getText';
 import { showCustomDoneScreen } from '@/navigation/done/showCustomDoneScreen';
-import { GoBack } from '@/navigation/error/CustomErrorScreen.types';
+import { type CustomErrorScreenParams, GoBack } from '@/navigation/error/CustomErrorScreen.types';
 import { setErrorScreen, showErrorScreen } from '@/navigation/error/openErrorScreen';
 import { LOST_ANSWER } from '@/services/carefulSender';
 import { changeSender } from '@/services/changeSender';
@@ -46,11 +46,16 @@ function deliveryOf(answers: Answers, product: string): () => Promise<void> {
   return deliver;
 }
 
-function wordsFor(failure: unknown) {
+/** Returns the content of the error page: what happened, and a button that leads to a retry, if one can help. */
+function errorPageFor(failure: unknown): CustomErrorScreenParams {
   const { code } = ServiceError.from(failure);
-  if (code === LOST_ANSWER) return { title: getText('lostAnswer.title'), subtitle: getText('dia.lost') };
-  const subtitle = getText(code === RECEIVED ? 'dia.failed.received' : 'dia.failed.subtitle');
-  return { title: getText('dia.failed.title'), subtitle };
+  const title = getText('dia.failed.title');
+  if (code === RECEIVED)
+    return { title, subtitle: getText('dia.failed.received'), confirmButton: getText('ok') };
+  const retry = { confirmButton: getText('retry'), redirectScreen: GoBack };
+  if (code === LOST_ANSWER)
+    return { title: getText('lostAnswer.title'), subtitle: getText('dia.lost'), ...retry };
+  return { title, subtitle: getText('dia.failed.subtitle'), ...retry };
 }
 
 /** Sends the customer's answers, and shows how it went. */
@@ -67,12 +72,7 @@ export function useSendAnswers() {
           title: getText('dia.done.title'),
           subtitle: getText('dia.done.subtitle'),
         }),
-      (failure) =>
-        showError(navigation, {
-          ...wordsFor(failure),
-          confirmButton: getText('retry'),
-          redirectScreen: GoBack,
-        }),
+      (failure) => showError(navigation, errorPageFor(failure)),
     );
   }
 
