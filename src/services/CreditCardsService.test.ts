@@ -194,6 +194,14 @@ describe('an activation on this device', () => {
     },
   );
 
+  test('is forgotten, like a request, once the bank lists no card', async () => {
+    const keys = [CACHED_REQUEST_CREDIT_CARD, CACHED_ACTIVATED_CREDIT_CARD];
+    for (const key of keys) await storage.setItem(key, mine);
+    bankWith([]);
+    await load();
+    expect(await Promise.all(keys.map(storage.getItem))).toEqual([null, null]);
+  });
+
   test('is told apart from a request, which shows on the offered card', async () => {
     await storage.setItem(CACHED_REQUEST_CREDIT_CARD, mine);
     bankWith([card('A', 'AVAILABLE'), card('B', 'INACTIVE')]);

@@ -107,10 +107,11 @@ async function askCards(
     creditCards.find(isComing) ??
     creditCards.findLast(({ status }) => status === AVAILABLE) ??
     creditCards.at(-1);
-  if (newest) {
-    newest.cachedRequestCard = await CreditCardsService.isCachedRequestCard(newest.status);
-    newest.cachedActivatedCard = await CreditCardsService.isCachedActivatedCard(newest.status);
-  }
+  // After a refusal the bank lists no card: the mark has to go all the same, or nobody could request one again.
+  const status = newest?.status ?? EnumCreditCardStatus.DISABLED;
+  const cachedRequestCard = await CreditCardsService.isCachedRequestCard(status);
+  const cachedActivatedCard = await CreditCardsService.isCachedActivatedCard(status);
+  if (newest) Object.assign(newest, { cachedRequestCard, cachedActivatedCard });
   return creditCards;
 }
 
