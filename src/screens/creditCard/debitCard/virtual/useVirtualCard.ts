@@ -1,21 +1,24 @@
 import { useRef } from 'react';
 
-import { EnumCardTypes } from '@/constants/EnumCards';
+import { EnumCardStatus, EnumCardTypes } from '@/constants/EnumCards';
 import { DebitCardService } from '@/services/DebitCardService';
 import type { DebitCard } from '@/services/DebitCardService.types';
 import { AppActions } from '@/store/appSlice';
 import { showGenericError } from '@/store/showGenericError';
 import { useStore } from '@/store/useStore';
+import { lookLater } from '@/utils/bankNews';
 import { useLoading } from '@/utils/useLoading';
 
 import { currentCard } from '../currentCard';
 import { useCardDetail } from '../useCardDetail';
 import { reportOnce } from './reportOnce';
 
+const DEAD: readonly string[] = [EnumCardStatus.DENUNCIATE, EnumCardStatus.DISABLED];
+
 async function successorOf(reported: readonly string[], account: string): Promise<DebitCard> {
   const cards = await DebitCardService.getCards(account);
   const next = currentCard(
-    cards.filter(({ token }) => !reported.includes(token)),
+    cards.filter(({ token, status }) => !reported.includes(token) && !DEAD.includes(status)),
     EnumCardTypes.DIGITAL,
   );
   if (!next) throw new Error('The bank has made no other card yet');
@@ -46,6 +49,7 @@ export function useVirtualCard(first: DebitCard, onReported: () => void) {
         const end = () => {
           AppActions.setReportedCards({ reportedCards: [...reported, token] });
           onReported();
+          void lookLater(); // the new card gets its security code a minute later
         };
         reporting.current = { token, send: reportOnce({ account, token, onReported: end }) };
       }
