@@ -12,7 +12,11 @@ test.each([
   ['En www.a.ar o http://b.ar', ['en www.a.ar o ', '<http://b.ar>', '']],
 ])('finds the links in "%s"', (text, parts) => expect(wordsOf(text)).toEqual(parts));
 
-test('the address of a link keeps its capitals', () => {
-  const [, link] = separarLinksDelTexto('Bases en WWW.Lumo.ar/Bases2026.');
-  expect(link?.address).toBe('https://WWW.Lumo.ar/Bases2026');
+test.each([
+  ['keeps its capitals', 'Bases en WWW.Lumo.ar/Bases2026.', 'https://WWW.Lumo.ar/Bases2026'],
+  ['ends before a comma', 'En www.a.ar/b, o por teléfono', 'https://www.a.ar/b'],
+  ['ends before the bracket around it', 'Bases (ver https://a.ar/b).', 'https://a.ar/b'],
+  ['keeps a bracket of its own', 'En https://a.ar/b_(c), o no', 'https://a.ar/b_(c)'],
+])('the address of a link %s', (_, text, address) => {
+  expect(separarLinksDelTexto(text)[1]?.address).toBe(address);
 });

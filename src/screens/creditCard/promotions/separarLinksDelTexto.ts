@@ -7,8 +7,10 @@ type LegalTextPart = {
 
 function linkOf(found: string): LegalTextPart {
   const complete = /http/i.test(found) ? found : `https://${found}`;
-  const address = complete.replace(/\.$/, '');
-  return { isLink: true, text: address.toLowerCase(), address };
+  const shown = complete.replace(/\.$/, '');
+  // A bracket only belongs to an address that also opens one.
+  const address = shown.replace(shown.includes('(') ? /[,.;:]+$/ : /[),.;:]+$/, '');
+  return { isLink: true, text: shown.toLowerCase(), address };
 }
 
 /** Splits a legal text into plain parts and links. Their texts are in lower case. */
