@@ -106,7 +106,7 @@ export const debitCard = {
     titleDoneScreen: 'Tarjeta de débito',
     virtualCard: 'Tarjeta Virtual',
     virtualCardReportLimit: {
-      subtitle: 'Si de todas formas necesitás realizarla comunicate al %{phone}',
+      subtitle: 'Si de todas formas necesitás realizarla comunicate al',
       title: 'Superaste el límite de denuncias de tu tarjeta virtual',
     },
     visaDebit: 'Visa Débito',

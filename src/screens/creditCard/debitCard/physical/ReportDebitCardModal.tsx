@@ -3,6 +3,8 @@ import { StyleSheet, View } from 'react-native';
 import { BodyText, BottomModal, Heading, MyButton } from '@/components';
 import { CARD_REPORTS_PHONE } from '@/constants/config';
 import { getText } from '@/i18n/getText';
+import { Colors } from '@/theme/Colors';
+import { openPhone } from '@/utils/openers';
 
 type Props = { visible: boolean; onClose: () => void };
 
@@ -15,7 +17,14 @@ export function ReportDebitCardModal({ visible, onClose }: Props) {
         <Heading align="center" accessibilityRole="header" text={getText('debit.reportDebitCard')} />
         <BodyText align="center">
           {what}
-          <BodyText bold text={`${CARD_REPORTS_PHONE}.`} />
+          <BodyText
+            bold
+            accessibilityRole="link"
+            color={Colors.dodgerBlue}
+            text={CARD_REPORTS_PHONE}
+            onPress={() => void openPhone(CARD_REPORTS_PHONE)}
+          />
+          <BodyText text="." />
         </BodyText>
         <MyButton label={getText('ok')} onPressButton={onClose} />
       </View>

@@ -5,6 +5,7 @@ import { changeOnce } from '@/navigation/confirm/changeOnce';
 import { DebitCardService } from '@/services/DebitCardService';
 import { ServiceError } from '@/services/http/ServiceError';
 import { showErrorSheet } from '@/store/showErrorSheet';
+import { openPhone } from '@/utils/openers';
 
 import { isCardIn } from '../isCardIn';
 
@@ -14,7 +15,8 @@ function showRefusal(error: unknown) {
   const isLimit = ServiceError.from(error).status === 422;
   const words = isLimit && {
     title: getText('debit.virtualCardReportLimit.title'),
-    subtitle: getText('debit.virtualCardReportLimit.subtitle', { phone: CARD_REPORTS_PHONE }),
+    subtitle: getText('debit.virtualCardReportLimit.subtitle'),
+    linkText: { text: CARD_REPORTS_PHONE, onPress: () => void openPhone(CARD_REPORTS_PHONE) },
   };
   showErrorSheet({ ...words });
 }
