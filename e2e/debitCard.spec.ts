@@ -152,14 +152,14 @@ test('a delivered debit card is activated with its last digits, and replaces the
   await digits.fill(last);
   await inFront(page.getByTestId('ActivateDebitScreen.buttonConfirm')).dblclick();
   await expect(page.getByText('¡Tu Tarjeta de Débito está activa!')).toBeVisible();
-  const cards = '**/api/v1/debit-cards/*';
-  await page.route(cards, (route) => route.fulfill({ status: 500 }));
+  const details = '**/api/v1/debit-cards/*/details';
+  await page.route(details, (route) => route.fulfill({ status: 500 }));
   await press(page, 'Aceptar');
   await page.getByTestId('ActivatedNotice.button').click();
   await expect(page.getByText('Reintentar')).toBeVisible();
-  await page.unroute(cards);
+  await page.unroute(details);
 
-  await press(page, 'Blanqueo PIN de cajeros'); // for the new card, which the page failed to load
+  await press(page, 'Blanqueo PIN de cajeros');
   await page.getByTestId('ResetPin.button').click();
   await expect(page.getByText('¡Blanqueaste tu PIN!')).toBeVisible();
   await expect(number(page)).toHaveText(`**** **** **** ${last}`);
@@ -181,6 +181,36 @@ test('a delivered debit card is activated with its last digits, and replaces the
   await expect(title(page, 'Tarjeta de Débito')).toBeVisible();
   await expect(title(page, 'Tarjeta Virtual')).toBeHidden();
   await expect(page.getByText(`**** ${last}`)).toBeVisible();
+});
+
+test('the card that renews a plastic one is activated from the tab, and then gets the new PIN', async ({
+  page,
+  bank,
+}) => {
+  await openCardsTab(page, 'renovada');
+  const last = await digitsOf(bank, 'renovada');
+  await expect(page.getByTestId('SmallDebitCard.buttonCard')).not.toContainText(last);
+  await expectAccessible(page);
+  await press(page, 'Seguir envío');
+  await expect(page.getByText(/^Se entregará en/)).toBeVisible();
+  await page.goBack();
+  await press(page, 'Activar');
+  await page.getByTestId('ActivateDebitPrompt.button').click();
+  await page.getByTestId('SecondFactorModal.input').fill(last);
+  await page.getByTestId('ActivateDebitScreen.buttonConfirm').click();
+  // The bank may list the old card as active for a while.
+  await bank.fault({ method: 'GET', path: 'api/v1/debit-cards/*', status: 500, times: 99 });
+  await press(page, 'Aceptar');
+  await page.getByTestId('ActivatedNotice.button').click();
+  await expect(number(page)).toHaveText(`**** **** **** ${last}`);
+  await press(page, 'Blanqueo PIN de cajeros');
+  await page.getByTestId('ResetPin.button').click();
+  await expect(page.getByText('¡Blanqueaste tu PIN!')).toBeVisible();
+  await bank.heal();
+  await page.keyboard.press('Escape');
+  await page.goBack();
+  await expect(page.getByTestId('SmallDebitCard.buttonCard')).toContainText(last);
+  await expect(page.getByRole('button', { name: 'Activar' })).toBeHidden();
 });
 
 test('a virtual card shows its number only on request, and once reported as lost it is replaced everywhere', async ({

@@ -30,11 +30,12 @@ const LIMITS: DebitCardLimit[] = [
 ];
 
 /** What has happened to a customer's debit cards before the start. All others just have a new virtual card. */
-type Story = 'plastic' | 'arrived' | 'plastic was reported' | 'reported too often';
+type Story = 'plastic' | 'renewed' | 'arrived' | 'plastic was reported' | 'reported too often';
 const stories = table<Story>({
   cliente: 'plastic',
   mejora: 'plastic',
   debito: 'plastic',
+  renovada: 'renewed',
   recibida: 'arrived',
   robada: 'plastic was reported',
   denuncias: 'reported too often',
@@ -67,10 +68,17 @@ export function openDebitCards(customer: Customer, today: string): DebitCard[] {
     add('DIGITAL', 'DISABLED');
     add('PHYSICAL', story === 'plastic' ? 'ACTIVE' : 'DENUNCIATE').requestedOn = addDays(today, -200);
   }
+  if (story === 'renewed') {
+    add('DIGITAL', 'DISABLED');
+    const expirationDate = addMonths(today, 1);
+    const requestedOn = addMonths(expirationDate, -12 * YEARS);
+    Object.assign(add('PHYSICAL', 'ACTIVE'), { expirationDate, requestedOn });
+  }
   if (story === 'reported too often')
     for (let time = 0; time < REPORTS; time += 1) add('DIGITAL', 'DENUNCIATE');
-  if (story !== 'plastic') add('DIGITAL', 'ACTIVE');
-  if (story === 'arrived') add('PHYSICAL', 'INACTIVE').requestedOn = addDays(today, -4);
+  if (story !== 'plastic' && story !== 'renewed') add('DIGITAL', 'ACTIVE');
+  if (story === 'arrived' || story === 'renewed')
+    add('PHYSICAL', 'INACTIVE').requestedOn = addDays(today, -4);
   return cards;
 }
 

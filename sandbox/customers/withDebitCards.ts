@@ -12,6 +12,15 @@ export const withDebitCards: CustomerSeed[] = [
     accounts: [{ currency: 'ARS', balance: 173_450 }],
   },
   {
+    username: 'renovada',
+    situation:
+      'Su tarjeta de débito física vence pronto: ya recibió la que la reemplaza, y todavía no la activó',
+    firstName: 'Ignacio',
+    lastName: 'Quiroga',
+    documentNumber: '31457826',
+    accounts: [{ currency: 'ARS', balance: 268_900 }],
+  },
+  {
     username: 'robada',
     situation: 'Le robaron la tarjeta de débito física: la denunció por teléfono y tiene una virtual nueva',
     firstName: 'Hernán',

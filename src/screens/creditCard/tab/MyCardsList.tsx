@@ -7,6 +7,8 @@ import { getText } from '@/i18n/getText';
 import type { CreditCardModel } from '@/services/CreditCardsService.types';
 import { Colors } from '@/theme/Colors';
 
+import { DebitCardFrame } from '../debitCard/offer/DebitCardFrame';
+import { DebitShippedWidget } from '../debitCard/offer/DebitShippedWidget';
 import { CardPlaceholder } from './CardPlaceholder';
 import type { DebitCards } from './debitCardsOf';
 import { SmallCreditCard } from './SmallCreditCard';
@@ -36,15 +38,27 @@ function DebitCardSection({
 }: DebitCards & Pick<Props, 'onRetry'>) {
   const isActive = debitCard?.status === EnumCardStatus.ACTIVE;
   const isVirtual = debitCard?.type !== EnumCardTypes.PHYSICAL;
-  if (debitCard)
+  const { debitCardWidget: next } = physical;
+  // The page of an active virtual card shows the delivery of the plastic one itself.
+  const isComing = next?.status === EnumCardStatus.INACTIVE && !(isActive && isVirtual);
+  if (debitCard || isComing)
     return (
       <View style={styles.section}>
         <Title
           accessibilityRole="header"
-          text={getText(isActive && !isVirtual ? 'cardPromos.debitTab' : 'debit.virtualCard')}
+          text={getText(isVirtual && !isComing ? 'debit.virtualCard' : 'cardPromos.debitTab')}
           style={styles.title}
         />
-        {isActive ? <SmallDebitCard debitCard={debitCard} isVirtual={isVirtual} {...physical} /> : null}
+        {debitCard && isActive ? (
+          <SmallDebitCard debitCard={debitCard} isVirtual={isVirtual} {...physical} />
+        ) : null}
+        {isComing ? (
+          <View style={styles.coming}>
+            <DebitCardFrame>
+              <DebitShippedWidget debitCard={next} />
+            </DebitCardFrame>
+          </View>
+        ) : null}
       </View>
     );
   return physical.debitCardStatus === EnumCardStatus.ERROR_FETCHING ? (
@@ -79,6 +93,7 @@ function CreditCardSection({ creditCard }: { creditCard: CreditCardModel }) {
 const styles = StyleSheet.create({
   section: { gap: 8 },
   title: { marginHorizontal: 24 },
+  coming: { marginTop: 8, marginHorizontal: 24 },
   /** The notice has a margin of 4 itself; 20 more line it up with the cards. */
   notice: { marginHorizontal: 20 },
 });

@@ -29,6 +29,11 @@ test.each<[string, DebitCard[], [header?: string, widget?: string, status?: stri
     [card('DIGITAL', 'DISABLED'), card('PHYSICAL', 'ACTIVE')],
     ['PHYSICAL ACTIVE', undefined, 'EMPTY_STATUS'],
   ],
+  [
+    'a renewed plastic card shows beside the one that still pays',
+    [card('DIGITAL', 'DISABLED'), card('PHYSICAL', 'ACTIVE'), card('PHYSICAL', 'INACTIVE')],
+    ['PHYSICAL ACTIVE', 'PHYSICAL INACTIVE', 'EMPTY_STATUS'],
+  ],
   ['a reported card gives way to a new one', [reported, virtual], ['DIGITAL ACTIVE', undefined, 'AVAILABLE']],
   ['a reported card stays until it is replaced', [reported], ['DIGITAL DENUNCIATE', undefined, 'AVAILABLE']],
   [

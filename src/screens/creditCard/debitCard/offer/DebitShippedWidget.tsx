@@ -9,16 +9,15 @@ import { Analytics } from '@/services/Analytics';
 import type { DebitCard } from '@/services/DebitCardService.types';
 import { Colors } from '@/theme/Colors';
 
-import type { CreditCardNavigation } from '../../CreditCardStackParams';
 import { DebitInfoModal } from '../DebitInfoModal';
 
 /** Tells that a plastic card is on its way, with buttons to track and to activate it. */
 export function DebitShippedWidget({ debitCard }: { debitCard: DebitCard }) {
-  const { navigate } = useNavigation<CreditCardNavigation>();
+  const { navigate } = useNavigation();
   const sheets = useSheets<'activate'>();
   const activate = () =>
     sheets.closeThen(() => {
-      navigate('ActivateDebitScreen', { debitCard });
+      navigate('CreditCardStack', { screen: 'ActivateDebitScreen', params: { debitCard } });
       Analytics.track(Events.DEBITO.INTENCION_ACTIVAR_DEBITO);
     });
   return (
@@ -30,7 +29,8 @@ export function DebitShippedWidget({ debitCard }: { debitCard: DebitCard }) {
           {
             inverted: true,
             label: getText('debit.followShipping'),
-            onPressButton: () => navigate('DebitTrackingScreen', { debitCard }),
+            onPressButton: () =>
+              navigate('CreditCardStack', { screen: 'DebitTrackingScreen', params: { debitCard } }),
           },
           { label: getText('debit.activate'), onPressButton: () => sheets.show('activate') },
         ]}

@@ -11,13 +11,12 @@ import { activateDebitOnce } from './activateDebitOnce';
 
 /** Activates a plastic debit card. The bank checks the last digits that the customer types. */
 export function ActivateDebitScreen({ navigation, route }: CreditCardScreenProps<'ActivateDebitScreen'>) {
-  const { token } = route.params.debitCard;
   const account = useStore(({ app }) => app.accounts[0]?.account) ?? '';
   const order = useRef<ReturnType<typeof activateDebitOnce>>(undefined);
 
   async function activate(digits: string, onWrongDigits: () => void) {
     Analytics.track(Events.DEBITO.ACCION_ACTIVAR_DEBITO);
-    order.current ??= activateDebitOnce(navigation, { account, token, onWrongDigits });
+    order.current ??= activateDebitOnce(navigation, { account, card: route.params.debitCard, onWrongDigits });
     await order.current(digits);
   }
 

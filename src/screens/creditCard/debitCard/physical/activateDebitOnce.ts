@@ -5,6 +5,7 @@ import { showDoneScreen } from '@/navigation/done/showDoneScreen';
 import type { AnyNavigation } from '@/navigation/resetTo';
 import { changeSender } from '@/services/changeSender';
 import { DebitCardService } from '@/services/DebitCardService';
+import type { DebitCard } from '@/services/DebitCardService.types';
 import { ServiceError } from '@/services/http/ServiceError';
 import { perSession } from '@/services/perSession';
 import { AppActions } from '@/store/appSlice';
@@ -26,10 +27,10 @@ const sender = perSession(() =>
 /** Activates the plastic card, which replaces the virtual one. Its last digits prove that the customer has it. */
 export const activateDebitOnce = (
   navigation: AnyNavigation,
-  { onWrongDigits, ...card }: Activation & { onWrongDigits: () => void },
+  { account, card, onWrongDigits }: { account: string; card: DebitCard; onWrongDigits: () => void },
 ) =>
   orderOnce({
-    send: (digits: string) => sender()({ digits, ...card }),
+    send: (digits: string) => sender()({ digits, account, token: card.token }),
     onRefused(error) {
       if (ServiceError.from(error).status === 409) onWrongDigits();
       else showGenericError();
@@ -40,7 +41,7 @@ export const activateDebitOnce = (
         title: getText('debit.doneActivateTitle'),
         subtitle: getText('debit.doneActivateSubtitle'),
         buttonText: getText('ok'),
-        redirectScreen: 'DebitCardScreen',
+        redirectScreen: [{ name: 'DebitCardScreen', params: { card } }],
       });
     },
     place: getText('myCard'),
