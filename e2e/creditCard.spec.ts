@@ -56,6 +56,7 @@ test('a cancelled card says where to pay it, and one only offered can’t be ope
   await expect(page.getByText('Podés pagar tu resumen a través de Pago Mis Cuentas')).toBeVisible();
   await expect(status(page)).toBeHidden();
 
+  await bank.fault({ method: 'GET', path: 'api/v1/credit-cards', times: 99, fields: { token: 'offered' } });
   await bank.flow('all_promotions', true); // so the home has a notice, which mustn't cover the explanation
   await page.goto('/tc-home-summary');
   await page.getByTestId('LoginScreen.inputUsername').fill('oferta');

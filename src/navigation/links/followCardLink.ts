@@ -1,5 +1,6 @@
 import { CommonActions } from '@react-navigation/native';
 
+import { EnumCreditCardStatus } from '@/constants/EnumCards';
 import { FlowTypes } from '@/constants/FlowTypes';
 import { getText, type TextKey } from '@/i18n/getText';
 import { CreditCardsService } from '@/services/CreditCardsService';
@@ -12,6 +13,10 @@ import { briefly } from '@/utils/openCalls';
 import { showMessageInfo } from '@/utils/showMessageInfo';
 
 import type { AnyNavigation } from '../resetTo';
+
+const { AVAILABLE, IN_WAITING_LIST, WAITING_LIST_OFFER } = EnumCreditCardStatus;
+/** The bank may list cards that the customer doesn't have yet. */
+const OFFERED: readonly EnumCreditCardStatus[] = [AVAILABLE, IN_WAITING_LIST, WAITING_LIST_OFFER];
 
 function explain(title: TextKey, subtitle: TextKey): void {
   showErrorSheet({ title: getText(title), subtitle: getText(subtitle) });
@@ -36,7 +41,7 @@ async function prepare(
   if (notice) return () => showMessageInfo(notice.body, notice.title);
   const [card] = answer;
   if (!card) throw new Error('no card');
-  if (!card.token || !card.segment)
+  if (!card.token || !card.segment || OFFERED.includes(card.status))
     return () => explain('creditCardRequest.creditCard', 'creditCardStatements.creditCardNotAvailable');
   return open(screen === 'ShowStatementsScreen' ? { token: card.token, detail: card.detail } : params);
 }
