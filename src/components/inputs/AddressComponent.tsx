@@ -10,6 +10,7 @@ import { Loader } from '@/components/progress/Loader';
 import { getText } from '@/i18n/getText';
 import type { AddressRecord, AddressType } from '@/services/AddressService.types';
 import { OnboardingService } from '@/services/OnboardingService';
+import { showMessageInfo } from '@/utils/showMessageInfo';
 import { useAnswer } from '@/utils/useAnswer';
 
 import { type AddressDraft, addressOf, canFill, changeAddress, emptyAddress } from './addressDraft';
@@ -54,6 +55,10 @@ export function AddressComponent({ title, addressTypes, onPress }: Props) {
     onChange: (text: string) => set(name, name === 'apartment' ? text.toUpperCase() : text),
     testID: `AddressComponent.${name}`,
   });
+  function openTypes() {
+    if (addressTypes.length > 0) setList('addressType');
+    else showMessageInfo(getText('moreInformation.info')); // the customer has an address of each type
+  }
   function openProvinces() {
     if (!provinces.answer && !provinces.loading) provinces.askAgain();
     setList('province');
@@ -74,7 +79,7 @@ export function AddressComponent({ title, addressTypes, onPress }: Props) {
     >
       <ItemSelector
         title={addressType?.description ?? getText('debit.addressType')}
-        onPress={() => setList('addressType')}
+        onPress={openTypes}
         testID="AddressComponent.addressType"
       />
       <ItemSelector

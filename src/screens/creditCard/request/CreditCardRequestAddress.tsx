@@ -9,6 +9,7 @@ import type { AddressType } from '@/services/AddressService.types';
 import { Analytics } from '@/services/Analytics';
 import type { ListEntry } from '@/services/OnboardingService.types';
 import SessionStore from '@/store/SessionStore';
+import { showMessageInfo } from '@/utils/showMessageInfo';
 import { useAnswer } from '@/utils/useAnswer';
 
 import type { RequestScreenProps } from '../RequestCreditCardStackParams';
@@ -49,6 +50,10 @@ export function CreditCardRequestAddress({
   const gateNumber = place.gateNumber.trim();
   const isWhole = addressType && province && location && postalCode && street && gateNumber;
 
+  function openTypes() {
+    if (freeTypes.length > 0) setChoosing(true);
+    else showMessageInfo(getText('moreInformation.info')); // the customer has an address of each type
+  }
   function goOn() {
     if (!isWhole) return;
     const address = { ...place, street, gateNumber };
@@ -85,7 +90,7 @@ export function CreditCardRequestAddress({
         <SelectButton
           label={getText('creditCardRequest.addressType')}
           text={addressType?.description}
-          onPress={() => setChoosing(true)}
+          onPress={openTypes}
           testID="CreditCardRequestAddress.type"
         />
       </View>
