@@ -27,7 +27,7 @@ const Value = ({ text }: { text: string }) => <Heading text={text} />;
 export function CardDataModal({ visible = false, onCancel = noop, data }: Props) {
   function copyNumber() {
     Analytics.track(Events.TARJETA_DE_CREDITO.COPIAR_NUMERO_TC);
-    void copyAndTell(data.cardNumber);
+    void copyAndTell(data.cardNumber, { isSensitive: true });
   }
   return (
     <ModalWithClose hideCloseButton visible={visible} onPressClose={onCancel} testID="CardDataModal">

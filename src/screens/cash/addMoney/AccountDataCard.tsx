@@ -29,7 +29,7 @@ export function AccountDataCard({ title, toCopy, onPress }: Props) {
           picture="copy"
           label={getText('copyAccountData.LowerCaseCopy')}
           about={title}
-          onPress={() => void copyAndTell(toCopy, NOTICE_ABOVE)}
+          onPress={() => void copyAndTell(toCopy, { place: NOTICE_ABOVE })}
         />
         <CardAction picture="share" label={getText('share')} about={title} onPress={onPress} />
       </View>

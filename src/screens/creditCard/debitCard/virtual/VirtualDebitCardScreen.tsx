@@ -5,7 +5,7 @@ import { StyleSheet, View } from 'react-native';
 import { BodyText, RetryLink } from '@/components';
 import { useSheets } from '@/components/modals/useSheets';
 import { EnumCardTypes } from '@/constants/EnumCards';
-import { type AnalyticsEvent, Events } from '@/constants/Events';
+import { Events } from '@/constants/Events';
 import { getText } from '@/i18n/getText';
 import { Analytics } from '@/services/Analytics';
 import { Colors } from '@/theme/Colors';
@@ -46,9 +46,13 @@ export function VirtualDebitCardScreen({ route }: CreditCardScreenProps<'Virtual
     Analytics.track(events.MOSTRAR_DATOS_DVIRTUAL);
     setDataHidden(!dataHidden);
   }
-  function copyData(text: string, event: AnalyticsEvent) {
-    Analytics.track(event);
-    void copyAndTell(text, COPIED_ABOVE);
+  function copyName() {
+    Analytics.track(events.COPIAR_NOMBRE_DVIRTUAL);
+    void copyAndTell(card?.name ?? '', { place: COPIED_ABOVE });
+  }
+  function copyNumber() {
+    Analytics.track(events.COPIAR_NUMERO_DVIRTUAL);
+    void copyAndTell(card?.number ?? '', { place: COPIED_ABOVE, isSensitive: true });
   }
   function askForReport() {
     Analytics.track(events.INTENCION_DENUNCIA_DVIRTUAL);
@@ -90,11 +94,11 @@ export function VirtualDebitCardScreen({ route }: CreditCardScreenProps<'Virtual
             <DebitCardActions>
               <DebitCardActionItem
                 action={{ title: getText('debit.copyName'), didi: 'copy', hidden: dataHidden }}
-                onPress={() => copyData(card?.name ?? '', events.COPIAR_NOMBRE_DVIRTUAL)}
+                onPress={copyName}
               />
               <DebitCardActionItem
                 action={{ title: getText('debit.copyNumber'), didi: 'copy', hidden: dataHidden }}
-                onPress={() => copyData(card?.number ?? '', events.COPIAR_NUMERO_DVIRTUAL)}
+                onPress={copyNumber}
               />
               <DebitCardActionItem
                 action={{ title: getText('debit.reportCard'), didi: 'lock' }}
