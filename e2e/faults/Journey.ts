@@ -8,6 +8,8 @@ export type Place = Page | Locator;
 export type Step = {
   at: (place: Place) => Locator;
   act: (found: Locator, bank: PracticeBank) => Promise<unknown>;
+  /** The customer gives up after this many tries. Default: six. */
+  most?: number;
 };
 
 /** Loads data from the bank as the customer. Planned faults don't affect it. */

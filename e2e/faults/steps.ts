@@ -44,6 +44,7 @@ export async function newestCode(bank: PracticeBank, channel?: 'SMS') {
 const markAsSafe: Step = {
   at: (place) => place.getByRole('switch', { name: 'Marcar mi teléfono como seguro', checked: false }),
   act: (found) => found.click(SOON),
+  most: 1, // it may be refused, which costs a code each time
 };
 
 /** The steps that request, enter and confirm a code by e-mail, which also marks the browser as safe. */
