@@ -2,6 +2,7 @@ import { expectAccessible } from './expectAccessible.ts';
 import { expect, test } from './fixtures.ts';
 import { inFront } from './inFront.ts';
 import { logIn } from './logIn.ts';
+import { setHidden } from './setHidden.ts';
 import { swipe } from './swipe.ts';
 
 test('customers can read, delete and follow their own notifications', async ({ page, bank }) => {
@@ -47,6 +48,20 @@ test('customers can read, delete and follow their own notifications', async ({ p
   await page.getByTestId('notificationsBell').first().click();
   await expect(unread).toHaveCount(before - 2);
   await expect(page.getByText('¡Te damos la bienvenida!')).toBeHidden();
+});
+
+test('the bell shows a message that came while the customer was away', async ({ page, bank, request }) => {
+  for (const id of ['fixed-terms', 'crypto']) await request.post(`/sandbox/inbox/${id}/read`);
+  await page.clock.install();
+  await page.goto('/');
+  await logIn(page);
+  const bell = page.getByTestId('notificationsBell').first();
+  await expect(bell).toHaveAccessibleName('Notificaciones');
+  await setHidden(page, true);
+  await bank.notify({ title: 'Feriado', message: 'El lunes no abrimos.' });
+  await page.clock.fastForward(6000);
+  await setHidden(page, false);
+  await expect(bell).toHaveAccessibleName('Notificaciones sin leer');
 });
 
 test('after the chat that a notification opens, the page with other contacts has a way back', async ({

@@ -1,5 +1,4 @@
-import { useFocusEffect, useNavigation } from '@react-navigation/native';
-import { useState } from 'react';
+import { useNavigation } from '@react-navigation/native';
 
 import { Touchable, Zivu } from '@/components';
 import { getText } from '@/i18n/getText';
@@ -7,22 +6,27 @@ import NotificationInbox from '@/services/NotificationInbox';
 import { pendingCardOffer } from '@/store/pendingCardOffer';
 import { useStore } from '@/store/useStore';
 import { Colors } from '@/theme/Colors';
+import { useAnswer } from '@/utils/useAnswer';
 
 import { NewsDot } from './NewsDot';
+
+const askUnread = () =>
+  new Promise<number>((resolve, reject) =>
+    NotificationInbox.getNotificationsUnreadCount((error, count) => (error ? reject(error) : resolve(count))),
+  );
 
 /** Opens the inbox. Has a dot while a message is unread or a credit card is offered. */
 export function NotificationsBell() {
   const navigation = useNavigation();
   const offer = useStore(pendingCardOffer);
-  const [unread, setUnread] = useState(false);
-
-  useFocusEffect(() => {
-    NotificationInbox.getNotificationsUnreadCount((error, count) => {
-      if (!error) setUnread(count > 0);
-    });
+  const { answer: unread = 0 } = useAnswer({
+    about: 'unread',
+    everyVisit: true,
+    lasts: true,
+    ask: askUnread,
   });
 
-  const hasNews = unread || offer !== undefined;
+  const hasNews = unread > 0 || offer !== undefined;
   return (
     <Touchable
       accessibilityLabel={getText(
