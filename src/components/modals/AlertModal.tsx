@@ -13,6 +13,8 @@ import { BottomModal } from './BottomModal';
 type Props = {
   showAlertModal: boolean;
   onClose: () => void;
+  /** Called in place of `onClose` when a link is about to open another page. */
+  onLink?: (() => void) | undefined;
   title?: string | undefined;
   subtitle?: string | undefined;
   /** A picture by name. */
@@ -25,12 +27,13 @@ type Props = {
 export const AlertModal = ({
   showAlertModal,
   onClose,
+  onLink,
   title = getText('alertError.title'),
   subtitle = getText('alertError.subtitle'),
   didi,
   onPressButton,
 }: Props) => (
-  <BottomModal showGreyHeader visible={showAlertModal} onClose={onClose}>
+  <BottomModal showGreyHeader visible={showAlertModal} onClose={onClose} onLink={onLink}>
     <View style={styles.content}>
       <View style={styles.badge}>
         {didi ? <AppPicture name={didi} size={29} tintColor={Colors.white} /> : null}

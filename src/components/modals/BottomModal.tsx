@@ -11,6 +11,8 @@ type Props = {
   visible?: boolean | undefined;
   /** Called by the system's back, a tap above the sheet, or the grab bar. */
   onClose?: (() => void) | undefined;
+  /** Called in place of `onClose` when a link is about to open another page. */
+  onLink?: (() => void) | undefined;
   title?: string | undefined;
   /** Whether to show the grab bar. */
   showGreyHeader?: boolean | undefined;
@@ -27,6 +29,7 @@ type Props = {
 export function BottomModal({
   visible = false,
   onClose,
+  onLink,
   title = '',
   showGreyHeader = false,
   fullHeight = false,
@@ -44,7 +47,14 @@ export function BottomModal({
   // When the keyboard opens, the space above the sheet shrinks, not the sheet.
   const room = screen * (fullHeight ? 0.2 : 0.35) - edge - (screen - window);
   return (
-    <ModalBase visible={visible} onClose={onClose} onGone={onGone} label={title} testID={testID}>
+    <ModalBase
+      visible={visible}
+      onClose={onClose}
+      onLink={onLink}
+      onGone={onGone}
+      label={title}
+      testID={testID}
+    >
       <ScrollView
         keyboardShouldPersistTaps="handled"
         showsVerticalScrollIndicator={false}

@@ -4,6 +4,8 @@ import { StyleSheet, View } from 'react-native';
 import { usePressGuard } from '@/components/buttons/usePressGuard';
 import { NetworkBanner } from '@/components/status/NetworkBanner';
 import { useConnection } from '@/components/status/networkState';
+import { isInBackground } from '@/platform/appState';
+import SessionStore from '@/store/SessionStore';
 import { noop } from '@/utils/noop';
 
 import { Glide } from './Glide';
@@ -23,6 +25,8 @@ export type ModalBaseProps = {
   visible: boolean;
   /** Called once by the system's back, Escape or a tap on the veil. Without it, only the parent can close the modal. */
   onClose?: (() => void) | undefined;
+  /** Called in place of `onClose` when a link is about to open another page. */
+  onLink?: (() => void) | undefined;
   veilCloses?: boolean | undefined;
   veilColor?: string | undefined;
   /** Whether the page can be used while the modal closes. Not if a tap closes it: a double tap would hit the page. */
@@ -40,6 +44,7 @@ export type ModalBaseProps = {
 export function ModalBase({
   visible,
   onClose,
+  onLink,
   veilCloses = true,
   veilColor = 'rgba(0, 0, 0, 0.2)',
   freesEarly = false,
@@ -64,10 +69,13 @@ export function ModalBase({
     if (performance.now() - shownAt.current >= ARRIVING_MS) close();
   };
 
-  const askToClose = useEffectEvent(() => close());
+  const makeWay = useEffectEvent(() => (visible && onLink ? onLink() : close()));
   const isLeaving = useEffectEvent(() => !visible);
   useEffect(() => {
-    if (!gone) return addOpenModal({ close: () => askToClose(), isLeaving: () => isLeaving() });
+    if (gone) return;
+    // A link that brings the customer back must not close it: it may say that an order was refused meanwhile.
+    const isUnread = isInBackground() && Boolean(SessionStore.user.token);
+    return addOpenModal({ close: isUnread ? noop : () => makeWay(), isLeaving: () => isLeaving() });
   }, [gone]);
 
   const leave = useEffectEvent(() => {

@@ -3,7 +3,7 @@ import { timeout } from '@/utils/wait';
 const LOOK_MS = 50;
 
 type OpenModal = {
-  /** Asks the modal to close, as the system's back does. One that must stay ignores it. */
+  /** Asks the modal to close for a link, usually as the system's back does. One that must stay ignores it. */
   close: () => void;
   isLeaving: () => boolean;
 };

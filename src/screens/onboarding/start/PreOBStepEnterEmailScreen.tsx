@@ -125,6 +125,7 @@ export default function PreOBStepEnterEmailScreen() {
         subtitle={disabled_body}
         didi="alert_2"
         onClose={exitApp}
+        onLink={() => setClosed(false)}
         onPressButton={exitApp}
       />
       <ResumeOnboardingModal {...offer} visible={offer !== undefined} onClose={() => setOffer(undefined)} />

@@ -10,7 +10,7 @@ import { useCheckVersion } from './useCheckVersion';
 /** Whether a login may start: not at all, only when the customer presses a button, or also by itself. */
 export type LoginGate = 'closed' | 'manual' | 'automatic';
 
-/** Asks the bank once whether this version may be used and logins are switched on. All logins wait for the answer. */
+/** Asks the bank whether this version may be used and logins are switched on. All logins wait for the answer. */
 export function useLoginGate(showNotice: ShowNotice) {
   const { update, checkVersion } = useCheckVersion(showNotice);
   const asked = useRef<Promise<LoginGate>>(undefined);
@@ -30,7 +30,10 @@ export function useLoginGate(showNotice: ShowNotice) {
     }
     if (status === VersionStatus.blocked) return 'closed';
     if (status !== VersionStatus.authorized && status !== 'late') return 'manual';
-    if (!(await checkLoginStatus())) return 'closed';
+    if (!(await checkLoginStatus())) {
+      asked.current = undefined; // a link may hide the notice, so the next login asks again
+      return 'closed';
+    }
     return status === 'late' ? 'manual' : 'automatic';
   }
 

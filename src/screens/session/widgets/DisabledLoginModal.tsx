@@ -2,8 +2,13 @@ import { AlertModal } from '@/components/modals/AlertModal';
 import { exitApp } from '@/platform/exitApp';
 import { useHelp } from '@/store/useHelp';
 
+type Props = {
+  /** Called when a link is about to open another page, which works without a login. */
+  onLink: () => void;
+};
+
 /** Says that all logins are off, and closes the app. Mount it only to show it. */
-export function DisabledLoginModal() {
+export function DisabledLoginModal({ onLink }: Props) {
   const { disabled_header, disabled_body } = useHelp().login ?? {};
   return (
     <AlertModal
@@ -12,6 +17,7 @@ export function DisabledLoginModal() {
       title={disabled_header}
       subtitle={disabled_body}
       onClose={exitApp}
+      onLink={onLink}
       onPressButton={exitApp}
     />
   );

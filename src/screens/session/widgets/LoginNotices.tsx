@@ -26,7 +26,7 @@ export function LoginNotices({ notice, update, onClose }: Props) {
       <BlockedAccountModal visible={shown === 'blockedAccount'} onClose={onClose} />
       <DisabledAccountModal visible={shown === 'disabledAccount'} onClose={onClose} />
       <NetworkErrorModal visible={shown === 'network'} onClose={onClose} />
-      {shown === 'disabledLogin' ? <DisabledLoginModal /> : null}
+      {shown === 'disabledLogin' ? <DisabledLoginModal onLink={onClose} /> : null}
       {update ? <UpdateVersionModal update={update} /> : null}
     </>
   );
