@@ -19,7 +19,7 @@ export const onboarding = {
     },
     expiredLink: {
       subtitle:
-        'El enlace para validar tu email está vencido.\nAgregá tu email nuevamente así te enviamos un nuevo enlace.',
+        'El enlace para validar tu email está vencido.\nAgregá tu email nuevamente así te enviamos un nuevo enlace.\nSi ya pediste otro, no hace falta: abrí el del último e-mail, en el dispositivo y navegador en el que lo pediste.',
       title: 'Enlace vencido',
     },
     key: 'Clave',

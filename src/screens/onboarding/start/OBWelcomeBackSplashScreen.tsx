@@ -1,4 +1,4 @@
-import { StackActions, useIsFocused, useNavigation } from '@react-navigation/native';
+import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
@@ -10,36 +10,51 @@ import { endSession } from '@/services/session/endSession';
 import { showErrorSheet } from '@/store/showErrorSheet';
 import { Colors } from '@/theme/Colors';
 import { FontSizes } from '@/theme/FontSizes';
+import { currentPage } from '@/utils/currentPage';
 
 import { checkLink } from './checkLink';
+import { openStep } from './openStep';
 
-type Step = Awaited<ReturnType<typeof checkLink>>;
+type Found = { token: string; step: Awaited<ReturnType<typeof checkLink>> };
 type Props = { route: { params?: { token?: string } | undefined } };
+
+/** The token of the mailed link that was opened last. */
+let newestToken = '';
 
 /** The screen that the mailed link opens. The next one follows by itself. */
 export default function OBWelcomeBackSplashScreen({ route }: Props) {
-  const navigation = useNavigation();
+  const token = route.params?.token ?? '';
   const isFocused = useIsFocused();
-  const [found, setFound] = useState<Step>();
+  const [found, setFound] = useState<Found>();
 
-  const follow = useEffectEvent(async () => {
+  useEffect(() => {
+    let isNewest = true; // on a phone, a newer link opens this same page
+    newestToken = token;
     void bringFeature('OBStack');
-    setFound(await checkLink(route.params?.token ?? ''));
-  });
-  useEffect(() => void follow(), []);
+    void checkLink(token).then((step) => isNewest && setFound({ token, step }));
+    return () => {
+      isNewest = false;
+    };
+  }, [token]);
 
-  const leadOn = useEffectEvent((step: Step) => {
+  const leadOn = useEffectEvent(({ token: own, step }: Found) => {
+    if (own !== token) return;
     if (step === 'foreignPhone') {
       endSession();
       showErrorSheet({ subtitle: getText('OB.deviceError') });
     } else if (step === 'expired') {
+      const page = currentPage();
+      // Another link may have opened its page under the alert, which stays until it is read.
+      const leave = () => {
+        if (newestToken === own && currentPage() === page) endSession();
+      };
       showSystemAlert(
         getText('OB.expiredLink.title'),
         getText('OB.expiredLink.subtitle'),
         getText('ok'),
-        () => endSession(),
+        leave,
       );
-    } else navigation.dispatch(StackActions.replace('OBStack', { screen: step }));
+    } else openStep(step);
   });
   useEffect(() => {
     if (isFocused && found) leadOn(found); // doesn't interrupt applicants who have left this page

@@ -1,0 +1,32 @@
+import { act, waitFor } from '@testing-library/react-native';
+import { useState } from 'react';
+
+import { showSystemAlert } from '@/platform/alert';
+import { endSession } from '@/services/session/endSession';
+import { renderScreen } from '@/utils/testing/renderScreen';
+
+import OBWelcomeBackSplashScreen from './OBWelcomeBackSplashScreen';
+
+jest.mock('@/platform/alert', () => ({ showSystemAlert: jest.fn() }));
+jest.mock('@/services/session/endSession', () => ({ endSession: jest.fn() }));
+jest.mock('@/navigation/lateFeatures', () => ({ bringFeature: async () => undefined }));
+jest.mock('./checkLink', () => ({ checkLink: async () => 'expired' }));
+
+test('the alert about an expired link ends nothing once a newer link has been opened', async () => {
+  let open: (token: string) => void = () => undefined;
+  function Links() {
+    const [token, setToken] = useState('older');
+    open = setToken;
+    return <OBWelcomeBackSplashScreen route={{ params: { token } }} />;
+  }
+  await renderScreen(Links);
+  const alerts = jest.mocked(showSystemAlert).mock;
+  const press = (index: number) => alerts.calls[index]?.[3]?.();
+  await waitFor(() => expect(alerts.calls).toHaveLength(1));
+  await act(async () => open('newest'));
+  await waitFor(() => expect(alerts.calls).toHaveLength(2));
+  press(0);
+  expect(endSession).not.toHaveBeenCalled();
+  press(1);
+  expect(endSession).toHaveBeenCalledTimes(1);
+});
