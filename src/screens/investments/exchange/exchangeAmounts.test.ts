@@ -49,8 +49,8 @@ test('purchases pay the taxes of the prices or the known ones, sales none, and a
     USDARS: { rate: 950, intuitiveRate: 950, taxes },
   };
   expect(termsOf(rates, 'ARS', 'USD')).toMatchObject({ isPurchase: true, taxPais: 0, taxAfip: 30 });
-  const known = { taxPais: '8', taxAfip: '35' };
-  expect(termsOf(rates, 'ARS', 'USD', known)).toMatchObject({ taxPais: 8, taxAfip: 30 });
+  const known = { taxPais: '7,5', taxAfip: '35' };
+  expect(termsOf(rates, 'ARS', 'USD', known)).toMatchObject({ taxPais: 7.5, taxAfip: 30 });
   expect(termsOf(rates, 'USD', 'ARS', known)).toMatchObject({ isPurchase: false, taxPais: 0, taxAfip: 0 });
   expect(termsOf(rates, 'ARS', 'EUR')).toBeUndefined();
   expect(termsOf({ ARSUSD: { ...rates.ARSUSD, rate: 0 } }, 'ARS', 'USD')).toBeUndefined();

@@ -27,6 +27,9 @@ const taxFactor = ({ taxPais, taxAfip }: ExchangeTerms) => 1 + (taxPais + taxAfi
 
 type KnownTaxes = { taxPais?: string; taxAfip?: string };
 
+/** Reads a percentage that the bank's editors may write with a comma. */
+const percentIn = (text = '') => Number.parseFloat(text.replace(',', '.')) || 0;
+
 /** Returns the prices and taxes for one direction. Taxes that the bank's prices lack are taken from `known`. */
 export function termsOf(
   rates: ExchangeRates,
@@ -38,7 +41,7 @@ export function termsOf(
   if (!entry?.rate || !entry.intuitiveRate) return undefined;
   const isPurchase = from === 'ARS';
   const percentage = (type: string, usual: string | undefined) =>
-    isPurchase ? (entry.taxes.find((tax) => tax.type === type)?.percentage ?? (Number(usual) || 0)) : 0;
+    isPurchase ? (entry.taxes.find((tax) => tax.type === type)?.percentage ?? percentIn(usual)) : 0;
   return {
     isPurchase,
     rate: entry.rate,
