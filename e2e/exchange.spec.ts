@@ -103,16 +103,19 @@ test('after an exchange refused for its old price, the form shows the new price 
   const failure = page.getByText('¡Ocurrió un error!');
   await expect(failure).toBeVisible();
   await page.keyboard.press('Escape');
-  await expect(failure).toBeHidden();
-  await page.getByTestId('Header.back').last().click();
   await expect(inFront(page.getByText(/^\$ 1\.475,00 \+ Impuesto 30%/))).toBeVisible();
   await expect(page.getByTestId('ExchangeForm.destinationInput')).toHaveValue('99.32');
   expect(await exchanges(bank)).toMatchObject([{ status: 422 }]);
 });
 
-test('an exchange without a dollar account shows an error, and sends nothing', async ({ page, bank }) => {
+test('customers without a dollar account read that they can’t exchange, and are led back', async ({
+  page,
+  bank,
+}) => {
   await openExchange(page, 'sindolares');
   await expect(page.getByText('¡Ocurrió un error!')).toBeVisible();
+  await page.keyboard.press('Escape');
+  await expect(inFront(page.getByTestId('officialDollar'))).toBeVisible();
   expect(await exchanges(bank)).toEqual([]);
 });
 

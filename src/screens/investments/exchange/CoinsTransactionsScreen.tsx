@@ -5,6 +5,7 @@ import { isArsCurrencyCode } from '@/constants/currencies';
 import { Events } from '@/constants/Events';
 import { FlowTypes } from '@/constants/FlowTypes';
 import { getText } from '@/i18n/getText';
+import { backFrom } from '@/navigation/backFrom';
 import type { GenericStackParams } from '@/navigation/GenericStackParams';
 import type { StackScreenProps } from '@/navigation/StackScreen.types';
 import { Analytics } from '@/services/Analytics';
@@ -32,7 +33,7 @@ export default function CoinsTransactionsScreen({ navigation, route }: Props) {
   const title = getText(
     isSale ? 'coinTransactions.sellDolarsTransaction' : 'coinTransactions.buyDolarsTransaction',
   );
-  const { deal, loading, askAgain, setTerms } = useExchange(account);
+  const { deal, loading, askAgain, setTerms } = useExchange(account, backFrom(navigation));
   const [typed, setTyped] = useState({ amounts: NO_AMOUNTS, price: 0 });
   const terms = deal?.terms;
   const amounts =

@@ -1,7 +1,7 @@
 import { getText } from '@/i18n/getText';
 import { ServiceError } from '@/services/http/ServiceError';
 import SessionStore from '@/store/SessionStore';
-import { showGenericError } from '@/store/showGenericError';
+import { showErrorSheet } from '@/store/showErrorSheet';
 import { showMessageInfo } from '@/utils/showMessageInfo';
 
 /** Messages by error code, for refusals that a retry can't solve. Closing one leads back to the amounts. */
@@ -19,9 +19,13 @@ const refusals: Record<string, () => { title: string | undefined; text?: string 
   }),
 };
 
+/** The price has changed. The confirmation would send the old one again, so closing the sheet leads to the new one. */
+const NEW_PRICE = 'UNEXPECTED_RATE_VARIATION';
+
 /** Says why the bank has refused an exchange. */
 export function showExchangeError(error: unknown, goBack: () => void): void {
-  const refusal = refusals[String(ServiceError.from(error).code)]?.();
+  const code = String(ServiceError.from(error).code);
+  const refusal = refusals[code]?.();
   if (refusal?.title) showMessageInfo(refusal.text ?? '', refusal.title, goBack);
-  else showGenericError();
+  else showErrorSheet({ onPressButton: code === NEW_PRICE ? goBack : undefined });
 }
