@@ -2,6 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { Heading } from '@/components';
+import { HoldBack } from '@/navigation/HoldBack';
 import { DollarMepService } from '@/services/DollarMepService';
 import type { InvestorProfileQuestion, InvestorTestAnswer } from '@/services/DollarMepService.types';
 import { ServiceError } from '@/services/http/ServiceError';
@@ -54,6 +55,7 @@ export function InvestorProfileTestForm({ questions }: InvestorProfileQuestion) 
   if (isSaving) return <InvestorTestSkeleton />;
   return (
     <>
+      <HoldBack while={page > 0} onBack={showPrevious} />
       <ScrollView key={page} style={styles.fill} contentContainerStyle={styles.page}>
         <Heading align="center" accessibilityRole="header" text={question?.title} />
         <View role="radiogroup" style={styles.options}>
