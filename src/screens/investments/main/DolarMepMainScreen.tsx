@@ -85,7 +85,7 @@ export function DolarMepMainScreen() {
         userCanAccredit={canOperate || status.hasInsufficientSocioEconomicLevel}
         flow48Enabled={flow48Enabled}
         automaticAccreditation={isAutomatic === true}
-        retryAutomatic={automatic.hasFailed ? automatic.askAgain : undefined}
+        retryAutomatic={automatic.hasFailed && !automatic.loading ? automatic.askAgain : undefined}
         hours={{ blockedStart, blockedEnd }}
         refreshTenures={refreshTenures}
         refreshHistory={fetchHistory}
