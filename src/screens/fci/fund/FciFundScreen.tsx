@@ -29,7 +29,12 @@ import { HeaderFund } from './HeaderFund';
 export function FciFundScreen({ navigation, route }: FciScreenProps<'FciFundScreen'>) {
   const { fciSpecie } = route.params;
   const { fund } = useFund(fciSpecie);
-  const { loading, askAgain } = useAnswer({ about: fciSpecie, ask: async () => fund ?? loadFunds() });
+  const {
+    answer: funds,
+    loading,
+    askAgain,
+  } = useAnswer({ about: fciSpecie, ask: async () => (fund ? [fund] : loadFunds()) });
+  const canRetry = !loading && !funds?.length; // a retry can't bring back a fund that the bank no longer lists
   const orders = useFundOrders(fciSpecie);
   const composition = fund?.fundDetail.composition;
 
@@ -69,7 +74,7 @@ export function FciFundScreen({ navigation, route }: FciScreenProps<'FciFundScre
               testID="FciFundScreen.details"
             />
           ) : (
-            !loading && <RetryLink onPress={askAgain} />
+            canRetry && <RetryLink onPress={askAgain} />
           )}
         </ScrollView>
         <ModalFooterContainer>
