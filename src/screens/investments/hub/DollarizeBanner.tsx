@@ -4,8 +4,8 @@ import { BodyText, Heading, Skeleton, TextView, Zivu } from '@/components';
 import { getText } from '@/i18n/getText';
 import { DollarMepService } from '@/services/DollarMepService';
 import { showGenericError } from '@/store/showGenericError';
+import { useAccountIn } from '@/store/useAccountIn';
 import { useAmountMask } from '@/store/useAmountMask';
-import { useStore } from '@/store/useStore';
 import { Colors } from '@/theme/Colors';
 import { FontSizes } from '@/theme/FontSizes';
 import Formatter from '@/utils/Formatter';
@@ -13,7 +13,7 @@ import { useAnswer } from '@/utils/useAnswer';
 
 /** Shows how many dollars the customer's pesos would buy. */
 export function DollarizeBanner() {
-  const balance = useStore(({ app }) => Number(app.accounts[0]?.countableBalance ?? 0));
+  const balance = Number(useAccountIn('ARS')?.countableBalance ?? 0);
   const { answer, loading } = useAnswer({
     about: 'price',
     ask: DollarMepService.getPurchase48Price,
