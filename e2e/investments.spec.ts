@@ -47,6 +47,14 @@ test('an investment account that opens later isn’t shown as a failure', async 
     await page.getByRole('button', { name: 'Aceptar' }).click();
     await expect(page.getByTestId('blueDollar')).toBeVisible();
   }
+
+  // Meanwhile the bank has opened it, and refuses to open another one.
+  await page.getByTestId('blueDollar').click();
+  await page.getByTestId('CreateInvestmentsAccount.terms').click();
+  await bank.fault({ method: 'POST', path, status: 409, body: { code: 'ALREADY_EXISTS' } });
+  await bank.fault({ method: 'GET', path, times: 9, status: 200, body: { accountNumber: '7000001' } });
+  await page.getByTestId('CreateInvestmentsAccount.buttonCreate').click();
+  await expect(page.getByText('Creaste tu cuenta con éxito')).toBeVisible();
 });
 
 test('a customer who loses the right to invest can’t buy dollars any more', async ({ page, bank }) => {
@@ -84,7 +92,7 @@ test('answers of the investor test can be changed by going back, and each counts
   await next.press('Enter');
   await expect(inFront(page.getByTestId('Header.title'))).toBeFocused(); // not lost with the button, which is disabled now
   await option.nth(0).click();
-  await back.click();
+  await inFront(page.getByTestId('Header.back')).click();
   await expect(option.nth(0)).toBeChecked();
   await option.nth(2).click();
   await next.click();

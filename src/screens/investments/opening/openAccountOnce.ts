@@ -37,7 +37,11 @@ export function openAccountOnce(navigation: AnyNavigation, onOpenedLater: () => 
       }
     },
     isDone: readAccount,
-    onRefused: showGenericError,
+    /** An account that was still being opened at the last try may exist by now, so that the bank refuses another one. */
+    async onRefused() {
+      if (await staying(readAccount())) showAccountOpened(navigation);
+      else showGenericError();
+    },
     async onAccepted() {
       if (isOpenedLater) return onOpenedLater();
       await staying(readAccount());
