@@ -6,10 +6,10 @@ import { CalculatorForm } from './CalculatorForm';
 
 const onContinue = jest.fn();
 
-const show = (factor: number) =>
+const show = (factor: number, balance = 300) =>
   render(
     <CalculatorForm
-      originAvailableBalance={300}
+      originAvailableBalance={balance}
       originCurrency={CurrenciesISOData.ARS}
       destinationCurrency={CurrenciesISOData.USD}
       conversionOriginToDestinationFactor={factor}
@@ -33,6 +33,12 @@ test('typing one amount converts the other, and entering a field clears both', a
   expect(amounts()).toEqual(['300', '150']);
   await fireEvent.press(screen.getByTestId('CalculatorForm.buttonContinue'));
   expect(onContinue).toHaveBeenCalledWith(300, 150, 'origin');
+});
+
+test('an overdrawn account offers nothing to use', async () => {
+  await show(0.5, -50);
+  await fireEvent.press(screen.getByTestId('CalculatorForm.buttonApplyAll'));
+  expect(amounts()).toEqual(['', '']);
 });
 
 test('an error of `onValidate` is shown and disables the button', async () => {

@@ -126,7 +126,7 @@ export function CalculatorForm({
           backgroundColor={Colors.white}
           borderColor={Colors.newGreen}
           fontColor={Colors.newGreen}
-          onPressButton={() => setEntry({ typed: 'origin', amount: balance })}
+          onPressButton={() => setEntry({ typed: 'origin', amount: Math.max(0, balance) })}
           testID="CalculatorForm.buttonApplyAll"
         />
       </ScrollView>

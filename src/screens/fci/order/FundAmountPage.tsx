@@ -28,7 +28,7 @@ export function FundAmountPage({ all, onContinue, children, testID, ...question 
             align="center"
             color={Colors.brandBlue}
             text={all.label}
-            onPress={() => setAmount(all.amount)}
+            onPress={() => setAmount(Math.max(0, all.amount))}
           />
           <MyButton
             label={getText('continue')}
