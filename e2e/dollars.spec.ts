@@ -278,4 +278,27 @@ test('receipts for dollars load ten at a time, can be filtered, and open', async
   await expect(rows).toHaveCount(10);
   const [last] = await bank.requests('api/v1/exchanges/dollar-mep/history');
   expect(last?.query).toMatchObject({ page: '1', pageSize: '10' });
+
+  const filter = page.getByRole('dialog');
+  const openFilter = () => page.getByTestId('Receipts.filter').click();
+  const save = () => page.getByTestId('ReceiptFilterForm.buttonSave').click();
+  await openFilter();
+  await filter.getByRole('button', { name: 'Limpiar filtros' }).click();
+  await expect(filter).toHaveCount(0);
+  await openFilter();
+  await filter.getByRole('button', { name: 'Compra' }).click();
+  await save();
+  await expect(filter).toHaveCount(0);
+  await openFilter();
+  await expect(filter.getByRole('button', { name: 'Último año' })).toHaveAttribute('aria-pressed', 'false');
+
+  // A day whose chip was pressed away doesn't return with the next filter.
+  await page.getByTestId('ReceiptFilterForm.day').click();
+  await page.getByRole('button', { name: 'Mes anterior' }).click();
+  await page.getByTestId(/^MonthCalendar\..*-15$/).click();
+  await save();
+  await expect(filter).toHaveCount(0);
+  await page.getByRole('button', { name: /^15\// }).click();
+  await openFilter();
+  await expect(page.getByTestId('ReceiptFilterForm.day')).toContainText('Seleccionar');
 });

@@ -16,16 +16,24 @@ export type ReceiptFilterProps = {
   dateFrom: string | undefined;
   onApply: (filter: ReceiptFilter) => void;
   onClean: () => void;
+  /** The day picked in the calendar. */
+  day: string | undefined;
+  showCalendar: () => void;
 };
-
-type Props = ReceiptFilterProps & { day: string | undefined; showCalendar: () => void };
 
 const operations = ['purchase', 'sell'] as const;
 const bonds = { al30: 'AL30', al30D: 'AL30D' } as const;
 
 const dayFilter = (day: string) => ({ title: Formatter.date(day, 'DD/MM/YYYY'), dateFrom: day });
 
-export function ReceiptFilterForm({ filter, dateFrom, onApply, onClean, day, showCalendar }: Props) {
+export function ReceiptFilterForm({
+  filter,
+  dateFrom,
+  onApply,
+  onClean,
+  day,
+  showCalendar,
+}: ReceiptFilterProps) {
   const [operation, setOperation] = useState(filter.operation);
   const [bond, setBond] = useState(filter.bond);
   const isFiltered = Boolean(dateFrom ?? filter.operation ?? filter.bond);

@@ -26,6 +26,7 @@ import { useReceipts } from './useReceipts';
 export function Receipts({ navigation }: DolarMepScreenProps<'Receipts'>) {
   const [dateFrom, setDateFrom] = useState<string | undefined>(yearAgo);
   const [filter, setFilter] = useState<ReceiptFilter>({});
+  const [day, setDay] = useState<string>();
   const [isFilterOpen, setFilterOpen] = useState(false);
   const { loading: isOpeningReceipt, waitFor } = useLoading();
   const { rows, hasMore, loading, failed, askNext, retry } = useReceipts(dateFrom);
@@ -44,10 +45,13 @@ export function Receipts({ navigation }: DolarMepScreenProps<'Receipts'>) {
   function apply(next: ReceiptFilter) {
     setFilterOpen(false);
     setFilter(next);
-    setDateFrom(next.date?.dateFrom ?? yearAgo());
+    // Without a period, the list goes back to one year only if it had one: "Limpiar filtros" has removed that limit.
+    setDateFrom(next.date?.dateFrom ?? (filter.date ? yearAgo() : dateFrom));
+    if (next.date?.dateFrom !== day) setDay(undefined);
   }
   function clean() {
     setFilterOpen(false);
+    setDay(undefined);
     setFilter({});
     setDateFrom(undefined);
   }
@@ -116,6 +120,8 @@ export function Receipts({ navigation }: DolarMepScreenProps<'Receipts'>) {
         onClose={() => setFilterOpen(false)}
         filter={filter}
         dateFrom={dateFrom}
+        day={day}
+        setDay={setDay}
         onApply={apply}
         onClean={clean}
       />
