@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import {
   BodyText,
@@ -13,10 +13,11 @@ import {
   Touchable,
   Zivu,
 } from '@/components';
+import { ReadingView } from '@/components/lists/ReadingView';
 import { Events } from '@/constants/Events';
 import { getText } from '@/i18n/getText';
 import { Analytics } from '@/services/Analytics';
-import SessionStore from '@/store/SessionStore';
+import { useHelp } from '@/store/useHelp';
 import { Colors } from '@/theme/Colors';
 
 import { showResults } from './showResults';
@@ -25,6 +26,7 @@ import { showResults } from './showResults';
 export function InvestorProfileProcessingScreen() {
   const [hasAccepted, setAccepted] = useState(false);
   const [isOpen, setOpen] = useState(false);
+  const { investorProfile } = useHelp();
   const terms = getText('dolarMep.investorProfile.acceptTermsAndConds');
   function seeResults() {
     Analytics.track(Events.INVESTOR_PROFILE.FINISHED_PERFIL_INVERSOR);
@@ -33,11 +35,11 @@ export function InvestorProfileProcessingScreen() {
   return (
     <ContainerParent testID="InvestorProfileProcessingScreen">
       <BorderRadiusCard>
-        <ScrollView style={styles.fill} contentContainerStyle={styles.page}>
-          <Image name="check" width={75} height={75} />
-          <Heading align="center" text={getText('dolarMep.investorProfile.processing')} />
-        </ScrollView>
-        <View style={styles.foot}>
+        <ReadingView style={styles.fill} contentContainerStyle={styles.page}>
+          <View style={styles.head}>
+            <Image name="check" width={75} height={75} />
+            <Heading align="center" text={getText('dolarMep.investorProfile.processing')} />
+          </View>
           <View style={styles.box}>
             <View style={styles.row}>
               <CheckBox
@@ -52,8 +54,10 @@ export function InvestorProfileProcessingScreen() {
                 <Zivu name={isOpen ? 'chevron-down' : 'chevron-right'} size={24} color={Colors.mineShaft} />
               </Touchable>
             </View>
-            {isOpen ? <SecondLine text={SessionStore.help.investorProfile?.tyc} /> : null}
+            {isOpen ? <SecondLine text={investorProfile?.tyc} /> : null}
           </View>
+        </ReadingView>
+        <View style={styles.foot}>
           <MyButton
             label={getText('dolarMep.investorProfile.seeResults')}
             disabled={!hasAccepted}
@@ -68,8 +72,9 @@ export function InvestorProfileProcessingScreen() {
 
 const styles = StyleSheet.create({
   fill: { flex: 1 },
-  page: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', gap: 24, padding: 16 },
-  foot: { gap: 8, paddingHorizontal: 16, paddingBottom: 16 },
+  page: { flexGrow: 1, gap: 24, padding: 16 },
+  head: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', gap: 24 },
+  foot: { paddingHorizontal: 16, paddingBottom: 16 },
   box: { padding: 12, borderRadius: 8, backgroundColor: Colors.borderGrey },
   row: { flexDirection: 'row', alignItems: 'center', gap: 12 },
   terms: { flex: 1, flexDirection: 'row', alignItems: 'center', minHeight: 44 },
