@@ -24,9 +24,14 @@ test('a customer invests in a fund once, withdraws a part of it, and then the re
     (await bank.requests(`api/v1/fci/${kind}`)).map(({ body }) => (body as { amount: number }).amount);
   await openFunds(page, 'inversora');
   await page.getByTestId('InvestmentAmountComponent').click();
-  await expect(page.getByText('Tocá acá para empezar a invertir.')).toBeVisible();
+  const hint = page.getByText('Tocá acá para empezar a invertir.');
+  await expect(hint).toBeVisible();
   await expectAccessible(page);
-  await page.getByTestId('FundRow.14296').click();
+  await expect(async () => {
+    if (await hint.isHidden()) await page.getByTestId('InvestmentAmountComponent').click(); // it hides after 4 s
+    await hint.click({ timeout: 1000 });
+  }).toPass();
+  await expect(inFront(page.getByTestId('Header.title'))).toHaveText('Lumo Renta Pesos'); // the first fund
   await page.getByTestId('FciFundScreen.invest').click();
   const paid = page.getByTestId('FciEnterAmountInvestScreen.amount');
   await paid.fill('999,99');

@@ -43,7 +43,7 @@ export function FciFundList({ visible = false }: { visible?: boolean }) {
         {shown.map((fund, index) => (
           <View key={fund.species} style={index === 0 && styles.first}>
             <FundRow fund={fund} onPress={() => open(fund)} />
-            {visible && index === 0 ? <StartHint /> : null}
+            {visible && index === 0 ? <StartHint onPress={() => open(fund)} /> : null}
           </View>
         ))}
       </View>

@@ -1,17 +1,17 @@
 import { StyleSheet, View } from 'react-native';
 
-import { BodyText } from '@/components';
+import { BodyText, Touchable } from '@/components';
 import { getText } from '@/i18n/getText';
 import { Colors } from '@/theme/Colors';
 import { GlobalStyles } from '@/theme/GlobalStyles';
 
-/** A bubble that points up at the first fund. It floats, so that it causes no layout shift. */
-export const StartHint = () => (
-  <View accessibilityLiveRegion="polite" pointerEvents="none" style={styles.place}>
+/** A bubble that points up at the first fund, and opens it. It floats, so that it causes no layout shift. */
+export const StartHint = ({ onPress }: { onPress: () => void }) => (
+  <View accessibilityLiveRegion="polite" pointerEvents="box-none" style={styles.place}>
     <View style={styles.tip} />
-    <View style={[GlobalStyles.card, styles.bubble]}>
+    <Touchable onPress={onPress} style={[GlobalStyles.card, styles.bubble]} testID="StartHint">
       <BodyText color={Colors.blueText} text={getText('fci.startHint')} />
-    </View>
+    </Touchable>
   </View>
 );
 
