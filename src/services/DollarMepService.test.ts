@@ -26,6 +26,22 @@ test('the store tells whether the customer has an investment account, has none, 
   expect(await state()).toEqual([false, undefined, undefined]);
 });
 
+test('a late answer doesn’t hide an account that was opened meanwhile', async () => {
+  startStore();
+  let tellLate = (_: unknown) => {};
+  answer.mockReturnValueOnce(
+    new Promise((resolve) => {
+      tellLate = resolve;
+    }),
+  );
+  const late = DollarMepService.getClientAccount('0123456');
+  answer.mockResolvedValue({ accountNumber: '7123456' });
+  await DollarMepService.getClientAccount('0123456');
+  tellLate({});
+  await late;
+  expect(storeHolder.current?.getState().app.mep.hasMepAccount).toBe(true);
+});
+
 test('a customer may trade nothing if the bank names no products, and a missing price is none', async () => {
   answer.mockResolvedValue({ status: 'ENABLED' });
   expect(await DollarMepService.getUserStatus()).toEqual({ status: 'ENABLED', enabledProducts: [] });

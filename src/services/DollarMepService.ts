@@ -8,6 +8,7 @@ import type * as T from './DollarMepService.types';
 import { isRecord } from './http/complete';
 import { HttpClient } from './http/HttpClient';
 import { ServiceError } from './http/ServiceError';
+import { newestAnswer } from './newestAnswer';
 import type { SavingAccount } from './SavingAccountService.types';
 import type { SecondFactorToken } from './SecondFactorToken';
 import { saveDocument } from './saveDocument';
@@ -42,21 +43,24 @@ function groupByYear(dates: readonly string[]): T.MepStatementYear[] {
   return years;
 }
 
+const keepNewest = newestAnswer<T.MepAccountState>((mep) => AppActions.setMep({ mep }));
+
 /** The investment account and the dollars bought and sold through bonds. */
 export const DollarMepService = {
   /** Loads the investment account that belongs to a savings account into the store, or why it failed. Never throws. */
   async getClientAccount(number: string): Promise<void> {
-    const found = await HttpClient.get(`${EXCHANGES_URL}/account`, { number })
-      .done()
-      .then((answer) => {
-        const raw: T.MepAccountState['raw'] = isRecord(answer) ? answer : {}; // an empty answer means no account
-        return { raw, hasMepAccount: Boolean(raw.accountNumber) };
-      })
-      .catch((error) => ({
-        hasMepAccount: null,
-        errorMessage: ServiceError.from(error).error.message || undefined,
-      }));
-    AppActions.setMep({ mep: { ...found, currency: 'MEP', isInvestAccount: true } });
+    const ask = () =>
+      HttpClient.get(`${EXCHANGES_URL}/account`, { number })
+        .done()
+        .then((answer) => {
+          const raw: T.MepAccountState['raw'] = isRecord(answer) ? answer : {}; // an empty answer means no account
+          return { raw, hasMepAccount: Boolean(raw.accountNumber) };
+        })
+        .catch((error) => ({
+          hasMepAccount: null,
+          errorMessage: ServiceError.from(error).error.message || undefined,
+        }));
+    await keepNewest(async () => ({ ...(await ask()), currency: 'MEP', isInvestAccount: true }));
   },
 
   getMepHistory: ({ dateFrom, dateTo, page, pageSize }: T.MepHistoryFilter): Promise<T.MepHistoryPage> =>
