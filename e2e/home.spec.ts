@@ -182,6 +182,20 @@ test('a blocked dollar account shows a notice, and closing it leads back to the 
   await expect(pesos(page)).toBeInViewport({ ratio: 0.9 });
 });
 
+test('a customer with only a dollar account reaches their profile, and can log out', async ({ page }) => {
+  await page.route(/\/account\/products$/, async (route) => {
+    const response = await route.fetch();
+    const accounts: { currency: string }[] = await response.json();
+    await route.fulfill({ response, json: accounts.filter(({ currency }) => currency === 'USD') });
+  });
+  await page.goto('/');
+  await fillLogin(page);
+  await page.getByRole('button', { name: 'Tu perfil' }).click();
+  await inFront(page.getByRole('button', { name: 'Cerrar sesión' })).click();
+  await inFront(page.getByRole('button', { name: 'Sí' })).click();
+  await expect(page.getByTestId('LoginScreen')).toBeVisible();
+});
+
 test('the next customer on the same phone sees nothing of the previous one', async ({ page }) => {
   await page.clock.install();
   await page.goto('/');
