@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
-import { BodyText, DetailRow, RetryLink, Separator, Title } from '@/components';
+import { BodyText, DetailRow, Loader, RetryLink, Separator, Title } from '@/components';
 import { getText } from '@/i18n/getText';
 import { UserPhoneService } from '@/services/UserPhoneService';
 import SessionStore from '@/store/SessionStore';
@@ -17,6 +17,7 @@ export function PersonalDataScreen() {
   const known = useStore(({ app }) => app.userPhone);
   const {
     answer: phone = known,
+    loading,
     hasFailed,
     askAgain,
   } = useAnswer({
@@ -39,7 +40,12 @@ export function PersonalDataScreen() {
         title={getText('moreInformation.personalData.phone')}
         description={phoneWithoutPrefix(phone).replace('+', '+ ')}
       />
-      {hasFailed ? <RetryLink onPress={askAgain} style={styles.retry} /> : null}
+      {hasFailed ? (
+        <View>
+          <RetryLink onPress={askAgain} style={styles.retry} />
+          {loading ? <Loader visible /> : null}
+        </View>
+      ) : null}
       <Separator fullWidth />
       <View style={[styles.box, styles.info]}>
         <BodyText text={getText('moreInformation.info')} />
