@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useState } from 'react';
-import { View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { RetryLink } from '@/components';
 import type { SavingAccount } from '@/services/SavingAccountService.types';
@@ -43,8 +43,13 @@ export function LastMovements({ account, refreshMovements, setRefreshMovements }
       ) : allMovements ? (
         <LastMovementsList allMovements={allMovements.slice(0, 3)} account={account} />
       ) : (
-        <RetryLink onPress={fetchMovements} />
+        <View style={styles.missing}>
+          <RetryLink onPress={fetchMovements} />
+        </View>
       )}
     </View>
   );
 }
+
+/** As high as three movements: when they come late, nothing below moves. */
+const styles = StyleSheet.create({ missing: { minHeight: 156, justifyContent: 'center' } });
