@@ -27,7 +27,8 @@ export type Journey = {
   fromLogin?: true;
   /**
    * The calls without which the operation is impossible, each with what it is for: `{ 'POST transfer': 'is the order' }`.
-   * While any other service is down, the journey must still reach its end.
+   * While any other service is down, the journey must still reach its end. `'GET help answers 500 for good'` names a call
+   * that is only needed while it fails in that way.
    */
   needs?: Record<string, string>;
   /** How long a loader may stay when nothing goes wrong. Default: twenty seconds. */

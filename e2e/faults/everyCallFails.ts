@@ -48,13 +48,14 @@ const nameOf = ({ method, path, nth }: Call) =>
  */
 export function everyCallFails(name: string, journey: Journey) {
   const needs: Record<string, string> = { ...needsOfAll, ...journey.needs };
+  const isNeeded = (call: string, kind: string) => Boolean(needs[call] ?? needs[`${call} ${kind}`]);
   for (const [kind, { onlyWrites, forGood, ...trouble }] of Object.entries(faults)) {
     test(`${name}, when a call ${kind}`, async ({ browser, bank }, info) => {
       const clean = await playThrough(browser, bank, journey);
       const bad = [...clean.shortcomings, ...clean.told].map((what) => `without any fault: ${what}`);
       const calls = clean.calls
         .filter(({ method }) => !onlyWrites || method !== 'GET')
-        .filter((call) => !forGood || (call.nth === 1 && !needs[nameOf(call)]))
+        .filter((call) => !forGood || (call.nth === 1 && !isNeeded(nameOf(call), kind)))
         .filter((call) => new RegExp(process.env.FAULTS_CALL ?? '').test(nameOf(call)));
       const lines: string[] = [];
       for (const call of calls) {

@@ -1,4 +1,5 @@
 import { everyCallFails } from './everyCallFails.ts';
+import { broken } from './steps.ts';
 
 everyCallFails('login', {
   fromLogin: true,
@@ -7,5 +8,6 @@ everyCallFails('login', {
   needs: {
     'POST user/login': 'is the login',
     'GET account/products': 'lists the accounts',
+    ...broken,
   },
 });

@@ -5,7 +5,7 @@ import { fillLogin } from '../logIn.ts';
 import { giveAddress, skipPhotos, typeNumber } from '../openAccount.ts';
 import { everyCallFails } from './everyCallFails.ts';
 import type { Step } from './Journey.ts';
-import { button, form, press, SOON } from './steps.ts';
+import { broken, button, form, press, SOON } from './steps.ts';
 
 const MISTYPED = 'ana.pas@correo.example';
 const EMAIL = 'ana.paz@correo.example';
@@ -97,6 +97,30 @@ everyCallFails('opening', {
     },
   ],
   end: (page) => page.getByTestId('AccountPage.ARS'),
+  needs: {
+    'POST onboardings': 'begins the opening',
+    'POST validations/email': 'checks the e-mail address',
+    'POST onboardings/*/send-email': 'sends the link',
+    'POST onboardings/*/validate-email': 'checks the link',
+    'GET validate/referral-code': 'checks the code of the friend, which the journey enters',
+    'PUT onboardings/*/device-existence': 'checks the device',
+    'GET template/init-app': 'lists the terms',
+    'PUT onboardings/*/phone/existence': 'checks the phone',
+    'POST sub-steps/*/images/finished-dni-front': 'checks the photos',
+    'PUT onboardings/*/document': 'saves the document',
+    'PUT onboardings/*/person': 'saves the name',
+    'PUT onboardings/*/special-conditions/': 'saves the legal conditions',
+    'GET values/country/80/provinces': 'lists the provinces, of which one must be chosen',
+    'GET values/country/80/provinces/6/localities': 'lists the towns, of which one must be chosen',
+    'PUT onboardings/*/personal-details': 'saves the address',
+    'POST onboardings/*/complete-info': 'ends the data',
+    'POST onboardings/validate-username': 'checks the user name',
+    'PUT onboardings/*/credentials': 'saves the password',
+    'POST onboardings/*/onboard': 'opens the account',
+    'POST user/login': 'is the login',
+    'GET account/products': 'lists the accounts',
+    ...broken,
+  },
   entered: {
     'user/phone': { countryCode: '54', areaCode: '11', number: '44556677' },
     'addresses?document-number=20400000019': [

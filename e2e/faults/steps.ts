@@ -66,3 +66,9 @@ export const payNewAlias = [
   ),
   button('Nuevo contacto'),
 ];
+
+/** What the app asks at its start. If one of these servers is broken, a notice says so and ends the app. */
+export const broken = {
+  'GET version/3.2.0/validate answers 500 for good': 'says that the bank is out of reach',
+  'GET tooltip answers 500 for good': 'says that the bank is out of reach',
+};
