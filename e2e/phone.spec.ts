@@ -65,3 +65,19 @@ test('a customer who gets no code can request it twice more, and is then offered
   await expect(page.getByText('WhatsApp')).toBeVisible();
   await expect(page.getByText('Reintentar')).toBeHidden();
 });
+
+test('a customer whose own number the bank refuses is offered help after the second try', async ({
+  page,
+  bank,
+}) => {
+  await page.getByText('Validar ahora').click();
+  await page.getByText('Sí, es correcto').click();
+  const refusal = { status: 409, body: { message: 'ONBOARDED_PHONE' } };
+  await bank.fault({ path: 'api/v1/user/phone/validation/start', times: 2, ...refusal });
+  for (const channel of ['sms', 'call']) {
+    await expect(page.getByText('WhatsApp')).toBeHidden();
+    await page.getByTestId(`StepSelectCodeChannel.${channel}`).click();
+    await page.getByText('Aceptar').click();
+  }
+  await expect(page.getByText('WhatsApp')).toBeVisible();
+});

@@ -1,4 +1,5 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
+import { useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 
 import { BodyText, ContainerParent, Heading, LinkText, ListItem2 } from '@/components';
@@ -11,7 +12,11 @@ import { useLoading } from '@/utils/useLoading';
 import { whileHere } from '@/utils/whileHere';
 
 import type { PhoneScreensParams } from './PhoneScreensParams';
+import { SupportOffer } from './SupportOffer';
 import { showPhoneError } from './showPhoneError';
+
+/** The number of failed calls from which the page offers the bank's support. */
+const SUPPORT_FROM = 2;
 
 /** Asks whether to send the code by text message or by call. Each choice sends a new one. */
 export default function StepSelectCodeChannel({
@@ -21,6 +26,7 @@ export default function StepSelectCodeChannel({
   },
 }: NativeStackScreenProps<PhoneScreensParams, 'StepSelectCodeChannel'>) {
   const { loading, waitFor } = useLoading();
+  const [failures, setFailures] = useState(0);
   const value = phoneWithoutPrefix(phoneData).replaceAll(' ', '\u00a0'); // a number stays on one line
 
   async function send(validationMethod: ValidationMethod) {
@@ -34,6 +40,7 @@ export default function StepSelectCodeChannel({
       });
     } catch (error) {
       showPhoneError(error);
+      setFailures(failures + 1);
     }
   }
 
@@ -71,6 +78,8 @@ export default function StepSelectCodeChannel({
           }
           style={styles.link}
         />
+        {/* Somebody else may have the number, and customers can't reach their home before it is validated. */}
+        {failures >= SUPPORT_FROM ? <SupportOffer /> : null}
       </ScrollView>
     </ContainerParent>
   );
