@@ -37,6 +37,7 @@ export default function PreOBStepEnterEmailScreen() {
   const navigation = useNavigation();
   const isFocused = useIsFocused();
   const [email, setEmail] = useState('');
+  const [hasLeftEmail, setLeftEmail] = useState(false);
   const { loading, waitFor } = useLoading();
   const [isClosed, setClosed] = useState(false);
   const [offer, setOffer] = useState<{ lastStep: OnboardingStepRoute; onRestart?: () => void }>();
@@ -105,6 +106,9 @@ export default function PreOBStepEnterEmailScreen() {
           placeholder={getText('email')}
           value={email}
           onChange={(text) => setEmail(text.trim())}
+          onFocus={() => setLeftEmail(false)}
+          onBlur={() => setLeftEmail(true)}
+          errorMessage={hasLeftEmail && email !== '' && !canSend ? getText('contact.enterValidEmail') : ''}
           onSubmitEditing={() => {
             if (canSend) void askAndSend();
           }}
