@@ -79,6 +79,7 @@ export const onboarding = {
     },
     step13: {
       expire: 'Expiró el tiempo de recupero de contraseña. Iniciá el proceso nuevamente.',
+      sameDevice: 'Pedí el nuevo enlace y abrilo en el mismo dispositivo y navegador.',
     },
     step6: {
       document: 'DNI',

@@ -23,10 +23,10 @@ type Props = {
 export default function ForgotPasswordStep2Screen({ navigation, route }: Props) {
   const { loading, waitFor } = useLoading();
   const [username, setUsername] = useState<string>();
-  /** Leaves when no new password was requested on this device: most likely the link has been used already. */
+  /** Leaves when this device knows of no request for a new password: the link was used, or requested on another one. */
   const turnBack = useEffectEvent(() => {
     if (navigation.isFocused()) navigation.goBack();
-    showErrorSheet({ subtitle: getText('OB.step13.expire') });
+    showErrorSheet({ subtitle: `${getText('OB.step13.expire')} ${getText('OB.step13.sameDevice')}` });
   });
   useEffect(() => {
     PersonToRecover.read().then(
