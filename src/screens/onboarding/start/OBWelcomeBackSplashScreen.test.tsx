@@ -12,13 +12,15 @@ jest.mock('@/services/session/endSession', () => ({ endSession: jest.fn() }));
 jest.mock('@/navigation/lateFeatures', () => ({ bringFeature: async () => undefined }));
 jest.mock('./checkLink', () => ({ checkLink: async () => 'expired' }));
 
+let open: (token: string) => void;
+
+function Links() {
+  const [token, setToken] = useState('older');
+  open = setToken;
+  return <OBWelcomeBackSplashScreen route={{ params: { token } }} />;
+}
+
 test('the alert about an expired link ends nothing once a newer link has been opened', async () => {
-  let open: (token: string) => void = () => undefined;
-  function Links() {
-    const [token, setToken] = useState('older');
-    open = setToken;
-    return <OBWelcomeBackSplashScreen route={{ params: { token } }} />;
-  }
   await renderScreen(Links);
   const alerts = jest.mocked(showSystemAlert).mock;
   const press = (index: number) => alerts.calls[index]?.[3]?.();
