@@ -21,11 +21,12 @@ import { OpeningPage } from '../OpeningPage';
 import { showStartError } from '../start/showStartError';
 import { checkUsername } from './checkUsername';
 
-/** Asks the bank whether a user name is free. Throws if it isn't. */
-async function check(username: string, onboardingId: string | undefined): Promise<void> {
+/** Asks the bank whether a user name is free. Throws if it isn't. Returns the id of the opening. */
+async function check(username: string, onboardingId: string | undefined): Promise<string | null> {
   SessionStore.onboarding.username = username;
   const processId = onboardingId ?? (await OnboardingService.getOnboardingToken());
   await OnboardingService.validateUsername({ username, processId });
+  return processId;
 }
 
 function explain(error: unknown) {
@@ -49,10 +50,10 @@ export default function OBStepCreateUserScreen({
     OnboardingService.setLastOnboardingStep('OBStepCreateUserScreen').catch(noop);
   }, [onboardingId]);
 
-  function goOn() {
+  function goOn(processId: string | null) {
     Analytics.track(Events.OB.OB_CREATE_USERNAME);
-    const linked = onboardingId && { onboardingId, token };
-    const params = { title: getText('OB.key'), ...linked };
+    const opening = onboardingId ? { onboardingId, token } : { token: processId };
+    const params = { title: getText('OB.key'), ...opening };
     navigation.dispatch(StackActions.replace('OBStack', { screen: 'OBStepCreatePasswordScreen', params }));
   }
 

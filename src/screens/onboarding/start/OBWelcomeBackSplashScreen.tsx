@@ -54,7 +54,7 @@ export default function OBWelcomeBackSplashScreen({ route }: Props) {
         getText('ok'),
         leave,
       );
-    } else openStep(step);
+    } else openStep(step, token);
   });
   useEffect(() => {
     if (isFocused && found) leadOn(found); // doesn't interrupt applicants who have left this page
