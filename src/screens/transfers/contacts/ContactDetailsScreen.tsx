@@ -15,6 +15,7 @@ import { getText } from '@/i18n/getText';
 import { backFrom } from '@/navigation/backFrom';
 import { resetTo } from '@/navigation/resetTo';
 import type { ContactSubAccount } from '@/services/ContactsService.types';
+import { useStore } from '@/store/useStore';
 import { Colors } from '@/theme/Colors';
 import { capitalizeWords } from '@/utils/texts';
 import { useLoading } from '@/utils/useLoading';
@@ -34,6 +35,7 @@ import { useContacts } from './useContacts';
 export function ContactDetailsScreen({ navigation, route }: TransferScreenProps<'ContactDetailsScreen'>) {
   const { contact: opened } = route.params;
   const { contacts, retry, ...asking } = useContacts([opened]);
+  const accounts = useStore((state) => state.app.accounts);
   const known = contacts.find(
     ({ documentNumber, token }) => documentNumber === opened.documentNumber && token === opened.token,
   );
@@ -58,7 +60,7 @@ export function ContactDetailsScreen({ navigation, route }: TransferScreenProps<
   });
   const addAccount = () =>
     navigation.navigate('NewBeneficiaryScreen', {
-      currencyCode: 'ARS',
+      currencyCode: accounts[0]?.currency ?? 'ARS',
       mode: NewBeneficiaryModes.ADD_BENEFICIARY,
     });
 

@@ -3,6 +3,7 @@ import { useNavigation } from '@react-navigation/native';
 import { AccountSelectorModal } from '@/components';
 import { modalsGone } from '@/components/modals/openModals';
 import { NewBeneficiaryModes } from '@/constants/NewBeneficiaryModes';
+import type { SavingAccount } from '@/services/SavingAccountService.types';
 
 import type { TransferNavigation } from '../TransferStackParams';
 
@@ -12,17 +13,21 @@ type Props = { visible: boolean; onClose: () => void };
 export function NewContactAccountModal({ visible, onClose }: Props) {
   const navigation = useNavigation<TransferNavigation>();
 
-  async function goOn(currencyCode: string) {
+  async function goOn(account: SavingAccount) {
     onClose();
     await modalsGone();
-    navigation.push('NewBeneficiaryScreen', { currencyCode, mode: NewBeneficiaryModes.ADD_BENEFICIARY });
+    navigation.push('NewBeneficiaryScreen', {
+      currencyCode: account.currency,
+      mode: NewBeneficiaryModes.ADD_BENEFICIARY,
+      account,
+    });
   }
   return (
     <AccountSelectorModal
       isDeleteMep
       visible={visible}
       onClose={onClose}
-      onPressAccount={({ currency }) => void goOn(currency)}
+      onPressAccount={(account) => 'cbu' in account && void goOn(account)}
     />
   );
 }

@@ -4,6 +4,7 @@ import { bankOperation } from '@/navigation/confirm/bankOperation';
 import type { ConfirmScreenData } from '@/navigation/confirm/ConfirmScreen.types';
 import type { ContactCheck, ContactInfo } from '@/services/ContactsService.types';
 import { ServiceError } from '@/services/http/ServiceError';
+import type { SavingAccount } from '@/services/SavingAccountService.types';
 import { showGenericError } from '@/store/showGenericError';
 import { ask } from '@/utils/ask';
 import EventBus from '@/utils/EventBus';
@@ -21,6 +22,8 @@ import { showNewContact } from './showNewContact';
 type Confirmation = ContactCheck & {
   beneficiary: ContactInfo;
   mode: NewBeneficiaryModes;
+  /** The account that the customer picked to pay the contact. Only used if the contact's currency is the same. */
+  account: SavingAccount | undefined;
   navigation: TransferNavigation;
 };
 
@@ -35,7 +38,12 @@ async function leadToContacts(navigation: TransferNavigation) {
 }
 
 /** Returns the content of the confirmation page for a new contact, and the call that saves it. */
-export function newContactConfirmation({ mode, navigation, ...typed }: Confirmation): ConfirmScreenData {
+export function newContactConfirmation({
+  mode,
+  account,
+  navigation,
+  ...typed
+}: Confirmation): ConfirmScreenData {
   const { beneficiary, text } = typed;
   const name = capitalizeWords(beneficiary.members[0]?.name || beneficiary.ownerName);
 
@@ -59,6 +67,7 @@ export function newContactConfirmation({ mode, navigation, ...typed }: Confirmat
       },
       onAccepted(contact) {
         const draft = draftTo(destinationOfNewContact({ beneficiary, contact, text }));
+        if (account?.currency === draft.destination.currency) draft.originAccount = account;
         if (mode === NewBeneficiaryModes.TRANSFER) navigation.navigate('TransferScreen', draft);
         if (mode !== NewBeneficiaryModes.ADD_BENEFICIARY) return;
         EventBus.fire('refreshBeneficiaries');

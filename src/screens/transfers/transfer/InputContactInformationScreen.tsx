@@ -6,6 +6,7 @@ import { openKeyboard } from '@/components/inputs/openKeyboard';
 import { modalsGone } from '@/components/modals/openModals';
 import { EnumCurrency } from '@/constants/currencies';
 import { getText } from '@/i18n/getText';
+import { accountIn } from '@/store/accountIn';
 import { useStore } from '@/store/useStore';
 
 import type { TransferScreenProps } from '../TransferStackParams';
@@ -45,7 +46,7 @@ export function InputContactInformationScreen({
     >
       <Heading align="center" text={getText('transfers.youAreGoingToTransfer')} />
       <DropDown
-        items={currencies}
+        items={currencies.filter(({ code }) => accountIn(code, accounts))}
         renderItem={({ name }) => <BodyText medium text={name} />}
         onSelectItem={({ code }) => setCurrency(code)}
         onClose={() => void focusField()}
