@@ -103,6 +103,7 @@ export const transfers = {
       buttonCANCEL: 'Cancelar transferencia',
       buttonPAUSE: 'Pausar transferencia',
       buttonREACTIVE: 'Reactivar transferencia',
+      saveToFinish: 'Para terminar, guardá los cambios.',
       subtitleCANCEL: 'Al hacerlo, se borrarán los datos y no se hará la transferencia.',
       subtitlePAUSE: 'Al hacerlo, los datos se guardarán para que puedas reactivarla cuando quieras.',
       subtitleREACTIVE: 'Vamos a usar los datos que ya guardaste.',

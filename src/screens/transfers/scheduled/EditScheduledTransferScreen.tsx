@@ -11,6 +11,7 @@ import {
 } from '@/components';
 import { Events } from '@/constants/Events';
 import { getText } from '@/i18n/getText';
+import { show } from '@/platform/toast';
 import { Analytics } from '@/services/Analytics';
 import type { SecondFactorToken } from '@/services/SecondFactorToken';
 import { Colors } from '@/theme/Colors';
@@ -61,6 +62,7 @@ export function EditScheduledTransferScreen({
     } else {
       Analytics.track(action === PAUSE ? ACCION_PAUSAR_TFP : ACCION_REACTIVAR_TFP);
       change({ programmableEstate: action === PAUSE ? 'PAUSED' : 'ACTIVE' });
+      show(getText('transfers.editScheduleTransfer.saveToFinish'), true, 'top');
     }
   }
   function save() {
@@ -93,7 +95,7 @@ export function EditScheduledTransferScreen({
           <SeriesFields series={series} needsDay={needsDay} onChange={change} />
           <Separator fullWidth />
           <PauseRow isPaused={isPaused} onToggle={askPause} />
-          {needsDay ? null : (
+          {needsDay || isPaused ? null : (
             <ScheduledTransferFooter
               date={ejecutionDate}
               scheduledTransferType={programmableType}
