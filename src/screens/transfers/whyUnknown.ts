@@ -6,10 +6,11 @@ import { getContactErrorMessage } from './getContactErrorMessage';
 
 /** Returns the error message for a typed destination that could not be identified. */
 export function whyUnknown(error: unknown, text: string): string {
-  const told = getContactErrorMessage(ServiceError.from(error).code, text);
+  const { code, status, isUnclear } = ServiceError.from(error);
+  const told = getContactErrorMessage(code, text);
   if (told) return told;
-  const isFailure = error instanceof ServiceError && error.isUnclear;
-  return isFailure
+  const isOtherReason = code !== '' && status !== 404; // such as a limit on how often one may ask
+  return error instanceof ServiceError && (isUnclear || isOtherReason)
     ? getText('retryAgain')
     : getText('contact.msgInvalid', { value: isCBU(text) ? 'CBU' : 'Alias' });
 }

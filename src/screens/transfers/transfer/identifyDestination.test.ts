@@ -54,6 +54,9 @@ test.each([
   [CBU.replace('99', '98'), 'ARS', new ServiceError(422, 'CVU_NOT_AVAILABLE'), 'CVU no soportado'],
   ['club.norte', 'ARS', new ServiceError(0, 0), 'Intentá de nuevo más tarde.'],
   ['club.norte', 'ARS', new ServiceError(503, 'DOWN'), 'Intentá de nuevo más tarde.'],
+  ['club.norte', 'ARS', new ServiceError(429, 'TOO_MANY'), 'Intentá de nuevo más tarde.'],
+  ['club.norte', 'ARS', new ServiceError(404, 'UNKNOWN'), 'Alias inválido'],
+  ['club.norte', 'ARS', new ServiceError(422), 'Alias inválido'],
   ['club.norte', 'ARS', { ...info, members: [] }, 'Alias inválido'],
 ] as const)(
   'the destination %s in %s, for which the bank knows %j, is refused with "%s"',
