@@ -155,10 +155,9 @@ test('an invalid destination shows the reason beside its field, and stays there'
   await openTransfers(page);
   await enterDestination(page, '99800011 30698765433051');
   await expect(validate(page)).toBeDisabled();
-  await destination(page).fill('998000113069876543305');
-  await expect(validate(page)).toBeDisabled();
 
   for (const [text, reason] of [
+    ['998000113069876543305', 'CBU inválido'], // lacks a digit
     ['9980001130698765433052', 'CBU inválido'],
     ['no.existe', 'Alias incorrecto'],
     ['Dolares.Agotados', 'La cuenta destino sólo opera en dólares'],

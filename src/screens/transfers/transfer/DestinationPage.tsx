@@ -31,10 +31,10 @@ export function DestinationPage<Found extends object>({
 }: Props<Found>) {
   const { isFocused } = useNavigation();
   const { loading, waitFor } = useLoading();
-  const { typed, text, error, isValid, type, change, refuse } = useTypedDestination();
+  const { typed, text, error, isValid, type, paste, check, refuse } = useTypedDestination();
 
   async function validate() {
-    if (!isValid || loading) return;
+    if (loading || !check()) return;
     Keyboard.dismiss();
     const found = await waitFor(identify(text));
     if (typeof found === 'string') refuse(found);
@@ -66,7 +66,7 @@ export function DestinationPage<Found extends object>({
         errorMessage={error}
         testID={fieldTestID}
       />
-      <PasteLink onPaste={change} />
+      <PasteLink onPaste={paste} />
     </FieldPage>
   );
 }
