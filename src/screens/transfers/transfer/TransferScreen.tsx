@@ -28,7 +28,7 @@ export function TransferScreen({ navigation, route }: TransferScreenProps<'Trans
     amount,
     balance: spendable,
     available,
-    scheduled: scheduledTransfer,
+    scheduled: scheduledTransfer && originAccount !== undefined, // nobody can fund an account that they don't have
   });
   const isKnown = scheduledTransfer || !failed;
 
