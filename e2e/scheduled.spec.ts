@@ -49,11 +49,18 @@ test('a weekly transfer is made on its day, and can be paused and resumed', asyn
   const today = dayOf(new Date());
   const sunday = addDays(today, 7 - (weekday(today) % 7));
   await openTransfers(page);
-  await startScheduling(page, 'club.norte', '1500,50');
+  await startScheduling(page, 'club.norte', '15');
   await expect(page.getByTestId('ScheduledTransferScreen.buttonContinue')).toBeDisabled();
   await chooseDay(page, sunday);
   await page.getByTestId('ScheduledTransferScreen.type').click();
   await page.getByRole('button', { name: 'Una vez por semana', exact: true }).last().click();
+  await page.getByTestId('ScheduledTransferScreen.buttonContinue').click();
+  await expect(confirm(page)).toBeVisible();
+  await page.goBack();
+  await expect(confirm(page)).toBeHidden();
+  await page.goBack();
+  await page.getByTestId('TransferScreen.inputAmount').fill('1500,50'); // the day and the frequency stay
+  await page.getByTestId('TransferScreen.buttonContinue').click();
   await expect(page.getByText('cada domingos a partir de las 8 h.')).toBeVisible();
   await page.getByTestId('ScheduledTransferScreen.buttonContinue').click();
   await bank.fault({ path: 'api/v1/account/products', status: 500 });

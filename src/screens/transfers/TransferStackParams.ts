@@ -1,3 +1,4 @@
+import type { EnumScheduledTransferType } from '@/constants/EnumScheduledTransferType';
 import type { NewBeneficiaryModes } from '@/constants/NewBeneficiaryModes';
 import type { ConfirmScreenParams } from '@/navigation/confirm/ConfirmScreen.types';
 import type { DoneScreenParams } from '@/navigation/done/DoneScreen.types';
@@ -21,6 +22,12 @@ export type TransferDraft = {
   /** The amount of the past transfer that is repeated. */
   repeatedAmount?: number;
   repeatedTransactionTitle?: string;
+};
+
+export type Schedule = {
+  /** The first day, "2025-03-10"; empty until the customer has chosen one. */
+  day: string;
+  type: EnumScheduledTransferType;
 };
 
 export type TransferDoneParams = {
@@ -64,7 +71,15 @@ export type TransferStackParams = {
     scheduledTransfer?: boolean;
   };
   TransferScreen: Titled & TransferDraft;
-  ScheduledTransferScreen: Titled & TransferDraft & { originAccount: SavingAccount; amount: number };
+  ScheduledTransferScreen: Titled &
+    TransferDraft & {
+      originAccount: SavingAccount;
+      amount: number;
+      /** What the customer chose before going back to correct the amount. */
+      schedule?: Schedule | undefined;
+      /** Called with each choice, so that it outlives the screen. */
+      keepSchedule?: (schedule: Schedule) => void;
+    };
   EditScheduledTransferScreen: Titled & { transfer: ScheduledTransferRecord };
   FaqsScheduledTransferScreen: undefined;
   TransfersHistoryScreen: Titled | undefined;

@@ -21,7 +21,7 @@ import { briefly } from '@/utils/openCalls';
 import { useAnswer } from '@/utils/useAnswer';
 import { useOptional } from '@/utils/useOptional';
 
-import type { TransferScreenProps } from '../TransferStackParams';
+import type { Schedule, TransferScreenProps } from '../TransferStackParams';
 import { checkDay } from './checkDay';
 import { firstDay } from './firstDay';
 import { ScheduledTransferFooter } from './ScheduledTransferFooter';
@@ -35,8 +35,10 @@ export function ScheduledTransferScreen({
   navigation,
   route,
 }: TransferScreenProps<'ScheduledTransferScreen'>) {
-  const [day, setDay] = useState('');
-  const [type, setType] = useState<EnumScheduledTransferType>(EnumScheduledTransferType.UNIQUE);
+  const { schedule: chosen = { day: '', type: EnumScheduledTransferType.UNIQUE }, keepSchedule } =
+    route.params;
+  const [schedule, setSchedule] = useState(chosen);
+  const { day, type } = schedule;
   const [showsTypes, setShowsTypes] = useState(false);
   const { answer: reasons = [], loading } = useOptional(
     useAnswer({
@@ -45,6 +47,11 @@ export function ScheduledTransferScreen({
     }),
   );
 
+  function choose(change: Partial<Schedule>) {
+    const newSchedule = { ...schedule, ...change };
+    setSchedule(newSchedule);
+    keepSchedule?.(newSchedule);
+  }
   function goOn() {
     if (!checkDay(day)) return;
     Analytics.track({ ...Events.TRANSFERENCIAS.INTENCION_TFP, param: { frecuencia: trackedAs[type] } });
@@ -60,7 +67,12 @@ export function ScheduledTransferScreen({
           <View style={styles.date}>
             <Title text={getText('transfers.date')} />
             <BodyText color={Colors.newGray} text={getText('transfers.selectDayToTransfer')} />
-            <MonthCalendar day={day} onChoose={setDay} minDate={firstDay()} style={styles.calendar} />
+            <MonthCalendar
+              day={day}
+              onChoose={(newDay) => choose({ day: newDay })}
+              minDate={firstDay()}
+              style={styles.calendar}
+            />
           </View>
           <ChoiceBox
             label={getText('transfers.repeat')}
@@ -83,7 +95,7 @@ export function ScheduledTransferScreen({
       <ScheduledTransferTypeModal
         visible={showsTypes}
         onClose={() => setShowsTypes(false)}
-        setScheduledTransferSelected={setType}
+        setScheduledTransferSelected={(newType) => choose({ type: newType })}
       />
     </ContainerParent>
   );

@@ -8,7 +8,7 @@ import { usePayingAccount } from '@/services/usePayingAccount';
 import Formatter from '@/utils/Formatter';
 import { capitalizeWords } from '@/utils/texts';
 
-import type { TransferScreenProps } from '../TransferStackParams';
+import type { Schedule, TransferScreenProps } from '../TransferStackParams';
 import { AmountNote } from './AmountNote';
 import { checkTransferAmount } from './checkTransferAmount';
 import { transferConfirmation } from './transferConfirmation';
@@ -18,6 +18,7 @@ import { useTransferTerms } from './useTransferTerms';
 export function TransferScreen({ navigation, route }: TransferScreenProps<'TransferScreen'>) {
   const { destination, originAccount: chosen, repeatedAmount = 0, scheduledTransfer = false } = route.params;
   const [amount, setAmount] = useState(repeatedAmount);
+  const [schedule, keepSchedule] = useState<Schedule>();
   const currency = chosen?.currency ?? destination.currency;
   const { account: originAccount, balance, spendable } = usePayingAccount(currency, chosen?.cbu);
   // If the limit couldn't be loaded, the balance stands in for it.
@@ -36,7 +37,8 @@ export function TransferScreen({ navigation, route }: TransferScreenProps<'Trans
     if (!originAccount) return;
     Keyboard.dismiss();
     const transfer = { ...route.params, originAccount, amount };
-    if (scheduledTransfer) navigation.navigate('ScheduledTransferScreen', transfer);
+    if (scheduledTransfer)
+      navigation.navigate('ScheduledTransferScreen', { ...transfer, schedule, keepSchedule });
     else
       navigation.navigate('TransfersConfirmScreen', {
         dataScreen: transferConfirmation({ transfer, reasons, navigation }),
