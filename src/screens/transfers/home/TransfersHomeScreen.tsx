@@ -19,6 +19,7 @@ import { SCHEDULED_LIMIT } from '../scheduledLimit';
 import type { TransferScreenProps } from '../TransferStackParams';
 import { NewTag } from './NewTag';
 import { TransferInfoSheet } from './TransferInfoSheet';
+import { useInfoOnce } from './useInfoOnce';
 import { useTransfersHome } from './useTransfersHome';
 
 /** Index of the tab with the contacts. */
@@ -30,6 +31,7 @@ export function TransfersHomeScreen({ navigation, route }: TransferScreenProps<'
   const home = useTransfersHome();
   const { contacts, retry, ...asked } = useContacts(undefined, home.isOn);
   const loadingContacts = asked.loading || !home.isOn;
+  const info = useInfoOnce(!loadingContacts);
   const { disabled_header, disabled_body } = useHelp().login ?? {};
   const accounts = useStore((state) => state.app.accounts);
   const scheduledCount = useStore((state) => state.app.scheduledTransferCount);
@@ -38,6 +40,7 @@ export function TransfersHomeScreen({ navigation, route }: TransferScreenProps<'
   const [showsLimit, setShowsLimit] = useState(false);
 
   function start() {
+    setShowsLimit(false); // it may still wait for the contacts
     Analytics.track(Events.TRANSFERENCIAS.INTENCION_NUEVA_TRANSFERENCIA_HOME);
     navigation.navigate('SelectContactTransferScreen', { contacts, scheduledTransfer: false });
   }
@@ -112,7 +115,7 @@ export function TransfersHomeScreen({ navigation, route }: TransferScreenProps<'
         onClose={leave}
         onPressButton={leave}
       />
-      <TransferInfoSheet visible={home.info && !loadingContacts} onClose={home.closeInfo} />
+      <TransferInfoSheet {...info} />
       <ScheduledLimitSheet
         show={showsLimit && !loadingContacts}
         onClose={() => setShowsLimit(false)}
