@@ -178,6 +178,10 @@ test('contacts are filtered while a name is typed, and can only be paid from an 
 }) => {
   await openContacts(page);
   const search = page.getByTestId('SearchContact').last();
+  await search.fill('lucia'); // the customer, whose accounts stand above the list
+  await expect(page.getByTestId('OwnAccountsCard')).toBeVisible();
+  await expect(page.getByText('No encontramos contactos que coincidan')).toBeHidden();
+  await search.fill('');
   await search.pressSequentially('fer'); // the field moves up with the first letter, and must not lose the others
   await expect(search).toHaveValue('fer');
   await expect(contact(page, 'Mario Antonio Silva')).toBeHidden();

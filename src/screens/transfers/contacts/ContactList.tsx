@@ -1,5 +1,5 @@
-import { FlashList } from '@shopify/flash-list';
-import type { ReactElement } from 'react';
+import { FlashList, type FlashListRef } from '@shopify/flash-list';
+import type { ReactElement, Ref } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { flashListProps } from '@/components/lists/flashListProps';
@@ -12,6 +12,7 @@ import { ContactListItem, type ContactListItemProps } from './ContactListItem';
 import { EmptyContactList } from './EmptyContactList';
 
 type Props = Pick<ContactListItemProps, 'favouriteEnable' | 'transferType'> & {
+  ref?: Ref<FlashListRef<TransferContact>>;
   /** All contacts. They tell whether an empty list is due to the search. */
   contacts: readonly TransferContact[];
   /** The contacts to show. */
@@ -20,6 +21,8 @@ type Props = Pick<ContactListItemProps, 'favouriteEnable' | 'transferType'> & {
   retry?: (() => void) | undefined;
   /** Shown above the contacts, and scrolls with them. */
   header: ReactElement;
+  /** Whether the header shows whom a search has found. The list is then empty without saying that it found nobody. */
+  isFoundAbove?: boolean | undefined;
 };
 
 function emptyTexts({ contacts, favouriteEnable, retry }: Props) {
@@ -41,10 +44,11 @@ const Gap = () => <View style={styles.gap} />;
 
 /** A scrollable list of contacts below a header. */
 export function ContactList(props: Props) {
-  const { filteredContacts, header, favouriteEnable, transferType } = props;
+  const { ref, filteredContacts, header, favouriteEnable, transferType, isFoundAbove = false } = props;
   return (
     <FlashList
       {...flashListProps}
+      ref={ref}
       nestedScrollEnabled
       data={filteredContacts}
       keyExtractor={({ token }) => token}
@@ -53,7 +57,7 @@ export function ContactList(props: Props) {
       )}
       ItemSeparatorComponent={Gap}
       ListHeaderComponent={header}
-      ListEmptyComponent={<EmptyContactList {...emptyTexts(props)} />}
+      ListEmptyComponent={isFoundAbove ? null : <EmptyContactList {...emptyTexts(props)} />}
       contentContainerStyle={styles.content}
     />
   );

@@ -28,6 +28,8 @@ type Props = {
 /** The tab with the customer's contacts. */
 export function ContactsTab({ contacts, loading, retry, search }: Props) {
   const { found, isSearching, filterContacts } = search;
+  const others = withoutOwnContact(found);
+  const isFoundAbove = search.isFoundAbove(others);
   const navigation = useNavigation<TransferNavigation>();
   const [isAdding, setAdding] = useState(false);
   const add = () => setAdding(true);
@@ -43,7 +45,8 @@ export function ContactsTab({ contacts, loading, retry, search }: Props) {
     <View style={styles.fill}>
       <ContactList
         contacts={contacts}
-        filteredContacts={withoutOwnContact(found)}
+        filteredContacts={others}
+        isFoundAbove={isFoundAbove}
         retry={retry}
         header={
           <View style={styles.header}>
@@ -52,7 +55,7 @@ export function ContactsTab({ contacts, loading, retry, search }: Props) {
               filterContacts={filterContacts}
               backgroundColor={Colors.white}
             />
-            {isSearching || retry ? null : (
+            {(isSearching && !isFoundAbove) || retry ? null : (
               <OwnAccounts
                 contacts={contacts}
                 onOpen={(contact) => navigation.navigate('ContactDetailsScreen', { contact })}

@@ -27,7 +27,7 @@ export function EditFavouriteContactsScreen({
   const { contacts, loading, retry } = useContacts(route.params.contacts);
   const { favouriteContacts, storedFavouriteContacts, syncFavouriteContacts, restoreFavouriteContacts } =
     use(UserPreferencesContext);
-  const { found, isSearching, filterContacts } = useFoundContacts(contacts);
+  const { found, isSearching, filterContacts, ...search } = useFoundContacts(contacts);
   const favourites = findFavourites(favouriteContacts, contacts);
   const isChanged = orderOf(favourites) !== orderOf(findFavourites(storedFavouriteContacts, contacts));
   const isSaved = useRef(false);
@@ -45,6 +45,8 @@ export function EditFavouriteContactsScreen({
 
   if (contacts.length === 0 && !loading && !retry) return <NoContacts />;
   const isOther = (contact: TransferContact) => !isAmong(favouriteContacts, contact);
+  const others = found.filter(isOther);
+  const isFoundAbove = search.isFoundAbove(others);
   return (
     <ContainerParent loading={loading} testID="TransfersHomeScreen">
       <BorderRadiusCard>
@@ -52,11 +54,12 @@ export function EditFavouriteContactsScreen({
           favouriteEnable
           retry={retry}
           contacts={contacts.filter(isOther)}
-          filteredContacts={found.filter(isOther)}
+          filteredContacts={others}
+          isFoundAbove={isFoundAbove}
           header={
             <>
               <SearchContact contacts={contacts} filterContacts={filterContacts} />
-              {isSearching ? null : <FavouritesEditor favourites={favourites} />}
+              {isSearching && !isFoundAbove ? null : <FavouritesEditor favourites={favourites} />}
               <ContactsHeading text={getText('editFavouriteContacts.yourContacts')} />
             </>
           }
