@@ -1,8 +1,11 @@
+import type { FlashListRef } from '@shopify/flash-list';
+import { useEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { BorderRadiusCard, ContainerParent, Heading } from '@/components';
 import { EnumTransferType } from '@/constants/EnumTransferType';
 import { getText } from '@/i18n/getText';
+import type { TransferContact } from '@/services/ContactsService.types';
 
 import { AddContactButton } from '../contacts/AddContactButton';
 import { ContactList } from '../contacts/ContactList';
@@ -15,6 +18,9 @@ import { withoutOwnContact } from '../ownAccounts/ownContact';
 import type { TransferScreenProps } from '../TransferStackParams';
 import { payContact } from './payContact';
 
+/** The free space above the content of a `ContactList`. */
+const LIST_PADDING = 16;
+
 /** The first page of a transfer, which asks who gets the money. */
 export function SelectContactTransferScreen({
   navigation,
@@ -22,16 +28,27 @@ export function SelectContactTransferScreen({
 }: TransferScreenProps<'SelectContactTransferScreen'>) {
   const { scheduledTransfer = false } = route.params;
   const { contacts, loading, retry } = useContacts(route.params.contacts);
-  const { found, filterContacts } = useFoundContacts(contacts);
+  const { found, isSearching, filterContacts, ...search } = useFoundContacts(contacts);
+  const others = withoutOwnContact(found);
+  const isFoundAbove = search.isFoundAbove(others);
+  const list = useRef<FlashListRef<TransferContact>>(null);
+  const listTop = useRef(0);
+  useEffect(() => {
+    // On small phones, the keyboard would cover whom a search finds.
+    const offset = isFoundAbove ? 0 : listTop.current;
+    if (isSearching) list.current?.scrollToOffset({ offset, animated: true });
+  }, [isSearching, isFoundAbove]);
   const add = () => navigation.push('InputContactInformationScreen', { contacts, scheduledTransfer });
 
   return (
     <ContainerParent loading={loading} withPaddingBottom={false} testID="SelectContactTransferScreen">
       <BorderRadiusCard>
         <ContactList
+          ref={list}
           contacts={contacts}
           retry={retry}
-          filteredContacts={withoutOwnContact(found)}
+          filteredContacts={others}
+          isFoundAbove={isFoundAbove}
           transferType={scheduledTransfer ? EnumTransferType.SCHEDULED_TRANSFER : EnumTransferType.TRANSFER}
           header={
             <View style={styles.header}>
@@ -44,7 +61,13 @@ export function SelectContactTransferScreen({
                   onAdd={add}
                 />
               )}
-              <ContactsHeading text={getText('contact.myContacts')} />
+              <View
+                onLayout={({ nativeEvent }) => {
+                  listTop.current = nativeEvent.layout.y + LIST_PADDING;
+                }}
+              >
+                <ContactsHeading text={getText('contact.myContacts')} />
+              </View>
               <SearchContact contacts={contacts} filterContacts={filterContacts} />
             </View>
           }
