@@ -5,6 +5,7 @@ import { AppActions } from '@/store/appSlice';
 import SessionStore from '@/store/SessionStore';
 import { ShortcutsActions } from '@/store/shortcutsSlice';
 import { startStore } from '@/store/startStore';
+import { noop } from '@/utils/noop';
 
 import { AuthService } from './AuthService';
 import type { LoginResponse } from './AuthService.types';
@@ -153,6 +154,16 @@ describe('a phone', () => {
     expect([SecurePhoneService.hasPublicKey(), mockKept.get(customer.code)]).toEqual([true, 'KEY']);
     await SecurePhoneService.unsecure();
     expect([SecurePhoneService.hasPublicKey(), mockKept.size]).toEqual([false, 0]);
+  });
+
+  test('isn’t offered to become secure while the bank is silent, and becomes so by a late answer', async () => {
+    let reply: (answer: object) => void = noop;
+    answers.set('secure-phone', new Promise((resolve) => (reply = resolve)));
+    const made = SecurePhoneService.makePhoneSecure('12345678');
+    expect(SecurePhoneService.canBecomeSecure()).toBe(false);
+    reply({ publicKey: 'KEY' });
+    await made;
+    expect([SecurePhoneService.canBecomeSecure(), SecurePhoneService.hasPublicKey()]).toEqual([true, true]);
   });
 
   test.each([

@@ -14,7 +14,10 @@ import { securePhoneKey } from './securePhoneKey';
 const SECURE_PHONE_URL = `${LUMONET_URL}api/v1/secure-phone`;
 const NOTIFICATION_URL = `${LUMONET_URL}api/v1/device/notification-id`;
 
-/** Whether registering this phone has failed in this session for another reason than a wrong code. */
+/**
+ * Whether registering this phone has failed in this session for another reason than a wrong code, or is still
+ * unanswered.
+ */
 const registration = perSession(() => ({ isHopeless: false }));
 
 async function register(code: string): Promise<void> {
@@ -31,11 +34,17 @@ async function register(code: string): Promise<void> {
  */
 export const SecurePhoneService = {
   /** Registers the phone with a code that the customer was sent. Fails when no key is left on the phone. */
-  makePhoneSecure: (code: string): Promise<void> =>
-    register(code).catch((error) => {
-      if (ServiceError.from(error).code !== WRONG_CODE) registration().isHopeless = true;
+  async makePhoneSecure(code: string): Promise<void> {
+    const own = registration();
+    own.isHopeless = true; // until the bank answers, since the caller may not wait for so long
+    try {
+      await register(code);
+      own.isHopeless = false;
+    } catch (error) {
+      own.isHopeless = ServiceError.from(error).code !== WRONG_CODE;
       throw error;
-    }),
+    }
+  },
 
   /** Whether registering this phone is worth a try. Without a key that it can keep, each one would fail. */
   canBecomeSecure: (): boolean => !registration().isHopeless,

@@ -7,6 +7,7 @@ import { SecurePhoneService } from '@/services/SecurePhoneService';
 import SessionStore from '@/store/SessionStore';
 import { showErrorSheet } from '@/store/showErrorSheet';
 import { showGenericError } from '@/store/showGenericError';
+import { inTime } from '@/utils/inTime';
 import { useOneAtATime } from '@/utils/useOneAtATime';
 
 type Operate = (secondFactor: SecondFactorToken | null) => unknown;
@@ -22,7 +23,7 @@ async function attempt(work: () => unknown): Promise<void> {
 
 async function makePhoneSecure(code: string): Promise<boolean> {
   try {
-    await SecurePhoneService.makePhoneSecure(code);
+    await inTime(SecurePhoneService.makePhoneSecure(code)); // a key that comes later still serves the next operation
   } catch (error) {
     const isWrongCode = ServiceError.from(error).code === WRONG_CODE;
     showErrorSheet({
