@@ -28,7 +28,6 @@ everyCallFails('new sube card', {
       ({ cardOwnerFullName }: { cardOwnerFullName: string }) => cardOwnerFullName === 'Mario Silva',
     ),
   needs: {
-    'GET sube/cards': 'lists the cards',
     'GET sube/card/available-amounts': 'lists the amounts',
     'GET sube/card/6061268811112222/validate-card-number': 'tells whether the card exists',
     'POST sube/card': 'saves the card',

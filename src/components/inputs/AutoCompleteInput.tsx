@@ -77,7 +77,7 @@ export function AutoCompleteInput<Item extends { description: string }>({
         autoCorrect={false}
         {...field}
         hasUnderline={false}
-        styles={styles.field}
+        styles={[styles.field, Boolean(field.errorMessage) && styles.wrong]}
       />
       {expanded && items.length > 0 ? (
         <Suggestions
@@ -93,6 +93,8 @@ export function AutoCompleteInput<Item extends { description: string }>({
 
 const styles = StyleSheet.create({
   field: { paddingHorizontal: 12, paddingTop: 8, borderRadius: 8, backgroundColor: Colors.veryLightGrey },
+  /** Keeps the error away from the edge. */
+  wrong: { paddingBottom: 8 },
   list: {
     maxHeight: 148,
     marginTop: 4,
