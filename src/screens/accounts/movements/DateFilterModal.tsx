@@ -10,38 +10,38 @@ import { FilterItem } from './FilterItem';
 /** Returns the width of the longest option. */
 const widthOfOption = (fontScale: number) => 32 + 105 * fontScale;
 
-type Props = {
-  visible: boolean;
+type OptionsProps = {
   /** The first day now shown. */
   selectedDate: string;
-  onClose: () => void;
   onPressFilter?: (option: DateFilterOption) => void;
-  cleanFilter: () => void;
 };
 
-export function DateFilterModal({
-  visible,
-  selectedDate,
-  onClose,
-  onPressFilter = noop,
-  cleanFilter,
-}: Props) {
+type Props = OptionsProps & { visible: boolean; onClose: () => void; cleanFilter: () => void };
+
+/** A component of its own, so that the days are counted anew when the sheet opens: the page may stay open past midnight. */
+function Options({ selectedDate, onPressFilter = noop }: OptionsProps) {
   const option = [styles.option, { minWidth: widthOfOption(useWindowDimensions().fontScale) }];
+  return (
+    <View style={styles.options}>
+      {dateFilterOptions().map((choice) => (
+        <View key={choice.title} style={option}>
+          <FilterItem
+            title={getText(choice.title)}
+            selected={choice.dateFrom === selectedDate}
+            onPress={() => onPressFilter(choice)}
+          />
+        </View>
+      ))}
+      <View style={option} />
+    </View>
+  );
+}
+
+export function DateFilterModal({ visible, onClose, cleanFilter, ...options }: Props) {
   return (
     <BottomModal showGreyHeader visible={visible} onClose={onClose} title={getText('filters.filter')}>
       <View style={styles.content}>
-        <View style={styles.options}>
-          {dateFilterOptions().map((choice) => (
-            <View key={choice.title} style={option}>
-              <FilterItem
-                title={getText(choice.title)}
-                selected={choice.dateFrom === selectedDate}
-                onPress={() => onPressFilter(choice)}
-              />
-            </View>
-          ))}
-          <View style={option} />
-        </View>
+        <Options {...options} />
         <MyButton inverted label={getText('filters.cleanFilters')} onPressButton={cleanFilter} />
       </View>
     </BottomModal>
