@@ -102,6 +102,7 @@ everyCallFails('request of a card', {
   ],
   end: (page) => page.getByText('¡Se realizó el pedido de tu tarjeta!'),
   needs: {
+    'GET credit-cards': 'tells which card is offered',
     'GET addresses': 'lists where the card can be sent',
     'GET catalogs/address-types': 'names these addresses',
     'GET credit-cards/benefits/AMEX': 'tells what the card costs',
@@ -133,6 +134,7 @@ everyCallFails('proof of a card payment', {
   ],
   end: (page) => page.getByText(/^Constancia_De_Pago/),
   needs: {
+    'GET credit-cards/*/last-statements': 'lists the months',
     'GET credit-cards/payments/history': 'lists the payments',
     'POST template/credit-card-ticket': 'writes the proof',
   },
