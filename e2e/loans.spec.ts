@@ -109,7 +109,7 @@ test('a debt can be refinanced, though the answer gets lost, and the next custom
   await expect(page.getByText('$0,00')).toBeHidden();
   await page.getByText('Reintentar').click();
   await expect(page.getByText('Estás por refinanciar')).toBeVisible();
-  await page.getByText('Próximas cuotas').click();
+  await page.getByText('Ver mi préstamo actual').click();
   await expect(page.getByTestId('LoanDueItem.5')).toContainText('Impaga');
   await expect(page.getByTestId('LoanMainScreen.buttonApply')).toBeHidden();
   await page.goBack();

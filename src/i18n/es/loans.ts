@@ -84,6 +84,7 @@ export const loans = {
     phoneError: 'Ocurrio un error validando tu teléfono',
     requestDate: 'Fecha de solicitud',
     securityVerify: 'Verificación de seguridad',
+    seeMyLoan: 'Ver mi préstamo actual',
     simulate: 'Simular',
     smsCode: {
       errorSubtitle: 'Revisá haber ingresado correctamente el código enviado a tu celular.',

@@ -106,7 +106,7 @@ export function RefinancingOfferScreen({ navigation, route }: LoansScreenProps<'
             <LinkText
               align="center"
               color={Colors.brandBlue}
-              text={getText('loans.nextDues')}
+              text={getText('loans.seeMyLoan')}
               onPress={() => navigation.navigate('LoanMainScreen', { account, userPhone, loanStatus, loans })}
             />
           ) : null}
