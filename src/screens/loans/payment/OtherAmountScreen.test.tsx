@@ -17,18 +17,18 @@ const loan = {
   loanId: 1,
   module: 'MOBILE_LOANS',
   payedAmount: 0,
-  amountToCancel: 1_234_567.89,
   dues: [due],
 } as unknown as Loan;
+const REST = 1_234_567.89;
 
 /** Opens the page from the second of two accounts, and types an amount. */
-async function pay(amount: string) {
+async function pay(amount: string, amountToCancel?: number) {
   startStore();
   const account = accountWith(2_000_000, '2');
   const accounts = [accountWith(50, '1'), account];
   AppActions.setAccounts({ accounts });
   jest.spyOn(SavingAccountService, 'getBalances').mockResolvedValue(accounts);
-  jest.spyOn(LoanService, 'getLoansDetail').mockResolvedValue(loan);
+  jest.spyOn(LoanService, 'getLoansDetail').mockResolvedValue({ ...loan, amountToCancel } as Loan);
   const { navigate } = await renderScreen(OtherAmountScreen, { account, loan, due });
   await act(async () => {});
   await fireEvent.changeText(screen.getByTestId('OtherAmountScreen.amount'), amount);
@@ -37,13 +37,14 @@ async function pay(amount: string) {
 }
 
 test.each([
-  ['less than the next installment', '80', true],
-  ['more than the next installment, which changes the others,', '1234566,89', false],
-  ['the rest of the loan, down to the cent,', '1234567,89', true],
+  ['less than the next installment', '80', REST, true],
+  ['more than the next installment, which changes the others,', '1234566,89', REST, false],
+  ['more than the next installment of a loan whose rest is unknown', '200', undefined, false],
+  ['the rest of the loan, down to the cent,', '1234567,89', REST, true],
 ])(
   'a payment of %s is checked against the account that pays, and explained if needed',
-  async (_, amount, isClear) => {
-    const navigate = await pay(amount);
+  async (_, amount, rest, isClear) => {
+    const navigate = await pay(amount, rest);
     expect(navigate).toHaveBeenCalledTimes(isClear ? 1 : 0);
     expect(screen.queryByText(/^El monto excede/) !== null).toBe(!isClear);
   },

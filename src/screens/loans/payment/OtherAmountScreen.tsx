@@ -6,6 +6,7 @@ import { useSheets } from '@/components/modals/useSheets';
 import { getText } from '@/i18n/getText';
 import { exceeds } from '@/utils/exceeds';
 import Formatter from '@/utils/Formatter';
+import { roundAmount } from '@/utils/roundAmount';
 
 import type { LoansScreenProps } from '../LoansStackParams';
 import { otherAmountProblem } from './otherAmountProblem';
@@ -29,7 +30,8 @@ export function OtherAmountScreen({ navigation, route }: LoansScreenProps<'Other
 
   function goOn() {
     Keyboard.dismiss();
-    if (exceeds(amount, due.amount) && exceeds(amountToCancel, amount)) sheets.show('excess');
+    const paysOff = amount >= roundAmount(amountToCancel); // `false` if the bank doesn't tell that amount
+    if (exceeds(amount, due.amount) && !paysOff) sheets.show('excess');
     else pay();
   }
 
