@@ -5,9 +5,11 @@ import { useGetLoanStatus } from '@/navigation/loans/useGetLoanStatus';
 import { useGetLoans } from '@/navigation/loans/useGetLoans';
 import { useOpenLoans } from '@/navigation/loans/useOpenLoans';
 import { Analytics } from '@/services/Analytics';
-import { whyClosed } from '@/services/flowStatus/whyClosed';
+import { unlessClosed } from '@/services/flowStatus/unlessClosed';
 import { useAccountIn } from '@/store/useAccountIn';
+import { briefly } from '@/utils/openCalls';
 import { useAnswer } from '@/utils/useAnswer';
+import { useUnlessLate } from '@/utils/useUnlessLate';
 
 import { loanOffer } from './loanOffer';
 import { MarketplaceSquareCard } from './MarketplaceSquareCard';
@@ -18,16 +20,16 @@ export function LoanWidget() {
   const { getLoans } = useGetLoans(account);
   const { getLoanStatus } = useGetLoanStatus(account);
   const { openLoans } = useOpenLoans(account);
-  const { answer, hasFailed } = useAnswer({
-    about: account?.cbu ?? '',
-    everyVisit: true, // the bank may offer a loan, or close the loans, between two visits
-    async ask() {
-      if (await whyClosed(FlowTypes.LOANS)) return 'none';
-      const loans = await getLoans();
-      return loanOffer(await getLoanStatus(), loans);
-    },
-  });
-  const offer = answer ?? (hasFailed ? 'personal' : 'none'); // after a failure, a press on the card explains it
+  const askOffer = () => unlessClosed(FlowTypes.LOANS, () => Promise.all([getLoanStatus(), getLoans()]));
+  const { answer, hasFailed } = useUnlessLate(
+    useAnswer({
+      about: account?.cbu ?? '',
+      everyVisit: true, // the bank may offer a loan, or close the loans, between two visits
+      ask: () => briefly(askOffer),
+    }),
+  );
+  const known = answer && (answer.notice ? 'none' : loanOffer(...answer.answer));
+  const offer = known ?? (hasFailed ? 'personal' : 'none'); // after a failure, a press on the card explains it
   if (offer === 'none') return null;
 
   function open() {
