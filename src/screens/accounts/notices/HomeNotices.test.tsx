@@ -1,4 +1,4 @@
-import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 
 import * as biometrics from '@/platform/biometrics';
 import * as storage from '@/platform/storage';
@@ -89,4 +89,15 @@ test('an earned kick leads to the goal', async () => {
       },
     }),
   );
+});
+
+test('a kick that was taken isn’t offered again while the bank is slow', async () => {
+  jest.mocked(biometrics.isSensorAvailable).mockResolvedValue({ available: false });
+  const penalties = { attempts: 0, winAttempts: 3, showModal: true };
+  AppActions.setPenalties({ penalties });
+  await show(pesos);
+  await expectOnly(GAME);
+  jest.mocked(FlowStatusService.isFlowEnabled).mockReturnValue(new Promise(() => undefined));
+  await act(() => AppActions.setPenalties({ penalties: { ...penalties, showModal: false } }));
+  await expectOnly(undefined);
 });

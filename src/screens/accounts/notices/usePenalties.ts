@@ -44,7 +44,8 @@ export function usePenalties() {
   }, [penalties]);
 
   return {
-    invitation,
+    // Once the kick is taken, it isn't offered again, although the bank may not have answered yet.
+    invitation: invitation === 'kick' && !penalties.showModal ? undefined : invitation,
     close: () => setInvitation(undefined),
     dismiss() {
       setInvitation(undefined);
