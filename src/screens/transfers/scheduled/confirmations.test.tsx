@@ -159,22 +159,44 @@ describe('a scheduled transfer that failed for lack of funds', () => {
     expect(pay).not.toHaveBeenCalled();
   });
 
-  test('is not taken for paid because the bank has made the next one of its series since the first try', async () => {
-    const entry = (token: string, status = 'COMPLETED') => {
-      const accounts = { originSubAccount: { cbu: '1' }, destinationSubAccount: { cbu: '2' } };
-      return { token, status, amount: 10, ...accounts } as TransferRecord;
-    };
-    const failedRun = entry('weekly', 'FAILED');
-    const history = jest.spyOn(TransferService, 'getTransfers').mockResolvedValue([failedRun]);
-    pay.mockRejectedValue(new ServiceError(422, 'INSUFICIENT_BALANCE'));
-    await confirm(confirmation('weekly', reason));
-    expect(errorSheet()).toMatchObject({ subtitle: 'Saldo insuficiente' });
+  const entry = (token: string, details: Partial<TransferRecord> = {}) => {
+    const accounts = { originSubAccount: { cbu: '1' }, destinationSubAccount: { cbu: '2' } };
+    return { token, status: 'COMPLETED', amount: 10, ...accounts, ...details } as TransferRecord;
+  };
+  const getsLost = likeOrder(() => Promise.reject(new ServiceError(0)));
 
-    history.mockResolvedValue([entry('next run'), failedRun]);
-    pay.mockImplementation(likeOrder(() => Promise.reject(new ServiceError(0))));
-    await confirm(confirmation('weekly', reason));
-    expect(dispatch).not.toHaveBeenCalled();
-    expect(errorSheet()).toMatchObject({ title: 'No sabemos si tu operación se hizo' });
+  test.each([
+    ['was refused', () => Promise.reject(new ServiceError(422)), {}, 2],
+    ['never reached the bank', getsLost, { programmable: true }, 1],
+  ])(
+    'is not taken for paid by the next one of its series if a payment %s',
+    async (how, first, next, payments) => {
+      const failedRun = entry(how, { status: 'FAILED' });
+      const history = jest.spyOn(TransferService, 'getTransfers').mockResolvedValue([failedRun]);
+      pay.mockImplementation(first);
+      await confirm(confirmation(how, reason));
+
+      history.mockResolvedValue([entry('next run', next), failedRun]);
+      pay.mockImplementation(getsLost);
+      await confirm(confirmation(how, reason));
+      expect(dispatch).not.toHaveBeenCalled();
+      expect(pay).toHaveBeenCalledTimes(payments); // an unanswered one isn't repeated without a question
+    },
+  );
+
+  test('is known as paid after the next login if the session ended before the bank answered', async () => {
+    const failedRun = entry('interrupted', { status: 'FAILED' });
+    const history = jest.spyOn(TransferService, 'getTransfers').mockResolvedValue([failedRun]);
+    pay.mockReturnValue(new Promise(() => undefined));
+    void confirm(confirmation('interrupted', reason));
+    await new Promise(setImmediate);
+    expect(pay).toHaveBeenCalledTimes(1);
+
+    history.mockResolvedValue([entry('payment'), failedRun]);
+    await confirm(confirmation('interrupted', reason));
+    expect(reached()).toMatchObject({ name: 'TransferDoneScreen' });
+    expect(note).toHaveBeenCalledWith('interrupted');
+    expect(pay).toHaveBeenCalledTimes(1);
   });
 
   const failed = { token: 'open', status: 'FAILED' };

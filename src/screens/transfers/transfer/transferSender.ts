@@ -11,6 +11,7 @@ export const transferSender = (run?: string) =>
     list: () => TransferService.getTransfers({ pgPage: 1, pgSize: 15, progPending: false }),
     idOf: ({ token }) => token,
     isSame: (sent, { account, beneficiary, amount }) =>
+      !sent.programmable && // the bank's own next run of a scheduled transfer looks like a payment of the failed one
       sent.amount === amount &&
       sent.originSubAccount.cbu === account.cbu &&
       sent.destinationSubAccount.cbu === beneficiary.cbu,
