@@ -53,8 +53,8 @@ export function useFundOrders(species: string) {
   /** Returns the fund. One that was closed when it was loaded may have opened meanwhile, so it is loaded again. */
   async function findFund() {
     if (fund?.fundStatus === FundStatusEnum.OPEN) return fund;
-    const asked = loadFunds().then((funds) => funds.find((each) => each.species === species));
-    return fund ? inTime(asked).catch(() => fund) : asked;
+    const ask = async () => (await loadFunds()).find((each) => each.species === species);
+    return fund ? inTime(briefly(ask, PATIENCE_MS)).catch(() => fund) : ask();
   }
 
   /** Loads what is still missing, so that an unknown fund isn't reported as closed or too risky. */

@@ -2,7 +2,8 @@ import { useState } from 'react';
 
 import { ScheduledTransferService } from '@/services/ScheduledTransferService';
 import type { ScheduledTransferRecord } from '@/services/ScheduledTransferService.types';
-import { inTime } from '@/utils/inTime';
+import { inTime, PATIENCE_MS } from '@/utils/inTime';
+import { briefly } from '@/utils/openCalls';
 import { useAnswer } from '@/utils/useAnswer';
 
 export type SeriesChanges = Partial<
@@ -18,7 +19,7 @@ export function useSeriesChanges(known: ScheduledTransferRecord) {
   const { answer, loading } = useAnswer({
     about: groupProgramed,
     lasts: true,
-    ask: () => inTime(ScheduledTransferService.getTransfers()),
+    ask: () => inTime(briefly(ScheduledTransferService.getTransfers, PATIENCE_MS)),
   });
   const saved = answer?.find((each) => each.groupProgramed === groupProgramed) ?? known;
   const [changes, setChanges] = useState<SeriesChanges>({});

@@ -12,7 +12,8 @@ import { accountIn } from '@/store/accountIn';
 import { useStore } from '@/store/useStore';
 import { whileSpinning } from '@/store/whileSpinning';
 import { GlobalStyles } from '@/theme/GlobalStyles';
-import { inTime } from '@/utils/inTime';
+import { inTime, PATIENCE_MS } from '@/utils/inTime';
+import { briefly } from '@/utils/openCalls';
 import { whileHere } from '@/utils/whileHere';
 
 import type { CreditCardNavigation } from '../../CreditCardStackParams';
@@ -26,9 +27,11 @@ const haveEnough = (accounts: SavingAccount[]) =>
   (accountIn('ARS', accounts)?.countableBalance ?? 0) >= LEAST_BALANCE;
 
 /** Reloads a balance that is too low: money may have arrived since the login. */
-const canRequest = async (known: SavingAccount[]) =>
-  haveEnough(known) ||
-  haveEnough(await whileSpinning(inTime(SavingAccountService.getBalances()).catch(() => known)));
+async function canRequest(known: SavingAccount[]): Promise<boolean> {
+  if (haveEnough(known)) return true;
+  const now = inTime(briefly(SavingAccountService.getBalances, PATIENCE_MS));
+  return haveEnough(await whileSpinning(now.catch(() => known)));
+}
 
 /** Offers a plastic card to customers who only have the virtual one. */
 export function PhysicalDebitCardBanner() {
