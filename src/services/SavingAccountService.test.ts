@@ -102,7 +102,7 @@ test('an account’s alias is requested again until it is known', async () => {
 
 test.each<[string, unknown, string]>([
   ['is replaced if another device has changed it', { alias: 'sol.mar' }, 'sol.mar'],
-  ['stays while the bank still has the one that it replaced', { alias: 'old.alias' }, 'casa.sol'],
+  ['stays while the bank still has the one that it replaced', { alias: 'OLD.ALIAS' }, 'casa.sol'],
   ['stays if the bank knows none', {}, 'casa.sol'],
   ['stays if the bank does not answer', new Error('down'), 'casa.sol'],
 ])('an alias that was just changed %s', async (_, answer, shown) => {

@@ -195,7 +195,8 @@ export const SavingAccountService = {
   async refreshAlias(cbu: string): Promise<void> {
     const before = shownAlias(cbu);
     const { alias } = await briefly(() => AliasService.getAlias(cbu)).catch(() => ({ alias: before }));
-    const isNew = alias && !isEqualIgnoreCase(alias, before) && alias !== replacedAliases().get(cbu);
+    const known = [before, replacedAliases().get(cbu) ?? ''];
+    const isNew = alias && !known.some((each) => isEqualIgnoreCase(alias, each));
     if (isNew && shownAlias(cbu) === before) SavingAccountService.setAlias(cbu, alias);
   },
 

@@ -1,11 +1,11 @@
 import { BodyText } from '@/components';
-import SessionStore from '@/store/SessionStore';
+import { useHelp } from '@/store/useHelp';
 
 import { WhitePage } from '../WhitePage';
 
 /** The text about the legal guarantee for deposits. */
 export const DepositGuarantee = () => (
   <WhitePage style={{ padding: 16 }} testID="DepositGuarantee">
-    <BodyText text={SessionStore.help.depositGuarantee} />
+    <BodyText text={useHelp().depositGuarantee} />
   </WhitePage>
 );

@@ -19,7 +19,7 @@ export function PersonalDataScreen() {
     answer: phone = known,
     loading,
     hasFailed,
-    askAgain,
+    refresh,
   } = useAnswer({
     about: 'phone',
     ask: UserPhoneService.phoneDetail, // the bank's staff may have changed it since the login
@@ -42,7 +42,7 @@ export function PersonalDataScreen() {
       />
       {hasFailed ? (
         <View>
-          <RetryLink onPress={askAgain} style={styles.retry} />
+          <RetryLink onPress={refresh} style={styles.retry} />
           {loading ? <Loader visible /> : null}
         </View>
       ) : null}
