@@ -37,6 +37,8 @@ export class Customer {
   /** What the pages before the confirmation have loaded. */
   #draft: unknown;
   #page: Page | undefined;
+  /** What the app has told while the customer used another one. `undefined` while they use this one. */
+  #unread: (() => void)[] | undefined;
   /** Called when the bank has ended the session. */
   #onLoggedOut = () => {};
 
@@ -97,6 +99,7 @@ export class Customer {
         if (this.#window.app !== app) return;
         this.judge.note('is logged out, and logs in again');
         if (this.#page) this.#page.isOpen = false;
+        this.#unread?.splice(0); // the login has replaced it
         void this.#logIn().then(this.#onLoggedOut);
       },
     });
@@ -171,7 +174,10 @@ export class Customer {
       judge.blame('an exception escapes', error);
       return true;
     });
-    const isOver = await this.#unlessLoggedOut(Promise.race([end, patience]));
+    const trip = this.#dice.is(0.2) ? this.#leaveApp() : Promise.resolve(true);
+    const ended = new Promise<false>((resolve) => void trip.then((isThere) => isThere || resolve(false)));
+    const isOver = await this.#unlessLoggedOut(Promise.race([end, patience, ended]));
+    if (!(await trip)) return false;
     if (isOver === undefined) return false;
     if (isOver) return true;
     if (!isImpatient) judge.blame('a press has no end');
@@ -190,6 +196,32 @@ export class Customer {
     if (way === 'closes the app and opens it again') this.#window.close();
     await this.#openApp();
     return false;
+  }
+
+  /** Uses another app during an order. Returns whether the page with the order is still there afterwards. */
+  async #leaveApp(): Promise<boolean> {
+    const { judge } = this;
+    const window = this.#window;
+    await wait(this.#dice.between(100, 20_000));
+    judge.note('uses another app');
+    const unread: (() => void)[] = [];
+    this.#unread = unread;
+    window.turn('background');
+    await wait(this.#dice.between(1000, 60_000));
+    this.#unread = undefined;
+    const end = this.#dice.oneOf(['', '', 'the phone has ended the app', 'the session is over'] as const);
+    judge.note(`comes back${end && `, but ${end}`}`);
+    if (end && this.#page) this.#page.isOpen = false;
+    if (end === 'the phone has ended the app') {
+      window.close();
+      await this.#openApp();
+      return false;
+    }
+    if (end) window.app.logOut();
+    window.turn('active');
+    if (end) await this.#logIn();
+    else for (const read of unread) read();
+    return !end;
   }
 
   /** Returns `undefined` if the bank ends the session meanwhile. */
@@ -222,7 +254,11 @@ export class Customer {
   /** The app tells the customer what became of the order. */
   #tell(toldOf: (part: string) => Told): void {
     const page = currentPage.getStore();
-    for (const part of page?.parts ?? []) if (page) this.judge.told(page, part, toldOf(part));
+    const read = () => {
+      for (const part of page?.parts ?? []) if (page) this.judge.told(page, part, toldOf(part));
+    };
+    if (this.#unread) this.#unread.push(read);
+    else read();
   }
 
   /** The app does so on a page that replaces the confirmation. */
@@ -237,7 +273,8 @@ export class Customer {
     const { judge } = this;
     const { isOpen } = this.#window;
     const page = currentPage.getStore();
-    await wait(this.#dice.between(500, 8000));
+    do await wait(this.#dice.between(500, 8000));
+    while (this.#unread);
     if (!page?.isOpen || !isOpen()) return;
     judge.asked(page, reason);
     const isDone = reason !== 'unsure';

@@ -20,6 +20,12 @@ const nothing: unknown = new Proxy(() => nothing, {
   get: (_, name) =>
     name === 'then' ? undefined : name === Symbol.toPrimitive ? () => '' : name === '__esModule' || nothing,
 });
+/** Stands in for React Native: of all its parts, only the state of the app matters to an order. */
+const withAppState = (AppState: object) =>
+  new Proxy(
+    {},
+    { get: (_, name) => (name === 'AppState' ? AppState : Reflect.get(nothing as object, name)) },
+  );
 const isLeftOut = (name: string) =>
   /^(react|react-native|expo|@react-navigation|@react-native)([-/].*)?$/.test(name);
 
@@ -60,7 +66,18 @@ export class Phone {
   openApp() {
     let isOpen = true;
     const modules = new Map<string | undefined, Exports>();
-    const packages = this.#nativePackages(() => isOpen);
+    const listeners = new Set<(state: string) => void>();
+    const appState = {
+      currentState: 'active',
+      addEventListener(_: string, listener: (state: string) => void) {
+        listeners.add(listener);
+        return { remove: () => listeners.delete(listener) };
+      },
+    };
+    const packages: Exports = {
+      ...this.#nativePackages(() => isOpen),
+      'react-native': withAppState(appState),
+    };
     const later = (work: () => void, ms: number) => setTimeout(() => isOpen && work(), ms);
 
     function load(name: string, from: string): unknown {
@@ -80,6 +97,11 @@ export class Phone {
       isOpen: () => isOpen,
       close() {
         isOpen = false;
+      },
+      /** Brings the app to the foreground or the background. */
+      turn(state: 'active' | 'background') {
+        appState.currentState = state;
+        for (const listener of [...listeners]) listener(state);
       },
       /** Loads a module of the app by its path from this folder. */
       load: <Module>(path: string) => load(path, import.meta.filename) as Module,
