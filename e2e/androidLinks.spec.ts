@@ -59,7 +59,7 @@ test('a message pressed after the session’s time is up opens its page after th
   end(phone);
 });
 
-test('Back from an application leads past the page about the mail, and a second link keeps what was typed', async ({
+test('Back from an application leads past the page about the mail, and no other link loses what was typed', async ({
   bank,
 }) => {
   const phone = new Phone(bank.url);
@@ -70,10 +70,12 @@ test('Back from an application leads past the page about the mail, and a second 
   await phone.press('Inversiones');
   await phone.press('Continuar');
   await phone.type('Phone.areaCode', '11');
-  phone.openLink(link);
-  await phone.find('OBWelcomeBackSplashScreen');
-  await expect.poll(() => phone.texts()).not.toContain('Sigamos creando tu cuenta');
-  expect((await phone.find('Phone.areaCode')).props.text).toBe('11');
+  for (const other of [link, 'lumonet://user/validate/email/older']) {
+    phone.openLink(other);
+    await phone.find('OBWelcomeBackSplashScreen');
+    await expect.poll(() => phone.texts()).not.toContain('Sigamos creando tu cuenta');
+    expect((await phone.find('Phone.areaCode')).props.text).toBe('11');
+  }
   phone.goBack();
   await expect.poll(() => phone.texts()).not.toContain('Ingresá tu número\nde teléfono');
   await phone.find('PreOB.email');

@@ -27,11 +27,16 @@ async function expectNobodyIn(phone: Phone, bank: PracticeBank) {
   expect(phone.crashes).toEqual([]);
 }
 
-test('an expired link to an application ends the session and shows the login', async ({ bank }) => {
+test('an expired link to an application leads customers back to their home', async ({ bank }) => {
   const phone = new Phone(bank.url);
   await logIn(phone);
   phone.openLink('lumonet://user/validate/email/x');
-  await expectNobodyIn(phone, bank);
+  await phone.find('OBWelcomeBackSplashScreen');
+  await expect.poll(() => phone.texts()).not.toContain('Sigamos creando tu cuenta');
+  await phone.press('Transferir');
+  await phone.find('TransferScreen.buttonNewTransfer');
+  phone.switchOff();
+  expect(phone.crashes).toEqual([]);
 });
 
 test('an application opened during a session leads back to the login, not to the home', async ({ bank }) => {

@@ -3,6 +3,7 @@ import { useState } from 'react';
 
 import { showSystemAlert } from '@/platform/alert';
 import { endSession } from '@/services/session/endSession';
+import { navigationRef } from '@/utils/navigationRef';
 import { renderScreen } from '@/utils/testing/renderScreen';
 
 import OBWelcomeBackSplashScreen from './OBWelcomeBackSplashScreen';
@@ -21,6 +22,7 @@ function Links() {
 }
 
 test('the alert about an expired link ends nothing once a newer link has been opened', async () => {
+  jest.spyOn(navigationRef, 'getRootState').mockReturnValue({ routes: [] } as never);
   await renderScreen(Links);
   const alerts = jest.mocked(showSystemAlert).mock;
   const press = (index: number) => alerts.calls[index]?.[3]?.();

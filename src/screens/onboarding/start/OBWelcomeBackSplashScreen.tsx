@@ -6,14 +6,13 @@ import { AppPicture, ContainerParent, PageTitle, TextView } from '@/components';
 import { getText } from '@/i18n/getText';
 import { bringFeature } from '@/navigation/lateFeatures';
 import { showSystemAlert } from '@/platform/alert';
-import { endSession } from '@/services/session/endSession';
 import { showErrorSheet } from '@/store/showErrorSheet';
 import { Colors } from '@/theme/Colors';
 import { FontSizes } from '@/theme/FontSizes';
 import { currentPage } from '@/utils/currentPage';
 
 import { checkLink } from './checkLink';
-import { openStep } from './openStep';
+import { leaveLink, openStep } from './openStep';
 
 type Found = { token: string; step: Awaited<ReturnType<typeof checkLink>> };
 type Props = { route: { params?: { token?: string } | undefined } };
@@ -40,13 +39,13 @@ export default function OBWelcomeBackSplashScreen({ route }: Props) {
   const leadOn = useEffectEvent(({ token: own, step }: Found) => {
     if (own !== token) return;
     if (step === 'foreignPhone') {
-      endSession();
+      leaveLink();
       showErrorSheet({ subtitle: getText('OB.deviceError') });
     } else if (step === 'expired') {
       const page = currentPage();
       // Another link may have opened its page under the alert, which stays until it is read.
       const leave = () => {
-        if (newestToken === own && currentPage() === page) endSession();
+        if (newestToken === own && currentPage() === page) leaveLink();
       };
       showSystemAlert(
         getText('OB.expiredLink.title'),
