@@ -3,7 +3,8 @@ import type { Page } from '@playwright/test';
 import { PASSWORD } from '../sandbox/customers.ts';
 import { expectAccessible } from './expectAccessible.ts';
 import { expect, test } from './fixtures.ts';
-import { logIn } from './logIn.ts';
+import { holdBack } from './holdBack.ts';
+import { fillLogin, logIn } from './logIn.ts';
 
 async function enter(page: Page, username: string, password = PASSWORD) {
   await page.getByTestId('LoginScreen.inputUsername').fill(username);
@@ -53,6 +54,24 @@ test('without network the login says so, and works once there is one', async ({ 
   await context.setOffline(false);
   await page.keyboard.press('Escape');
   await logIn(page);
+});
+
+test('a version that turns out to be blocked only after the login lets nobody use it', async ({
+  page,
+  bank,
+}) => {
+  const check = 'api/v1/version/*/validate';
+  await bank.fault({ path: check, fields: { status: 'BLOCKED', description: 'Bajá la nueva.' } });
+  const letGo = await holdBack(page, /version\/[^/]+\/validate$/);
+  await page.clock.install();
+  await page.goto('/');
+  await fillLogin(page);
+  await page.clock.fastForward(8000);
+  await expect(page.getByTestId('AccountPage.ARS')).toBeVisible();
+  await holdBack(page, /version\/[^/]+\/validate$/); // the login that follows never hears of it again
+  letGo();
+  await expect(page.getByTestId('UpdateVersionModal')).toContainText('Bajá la nueva.');
+  await expect(page.getByTestId('AccountPage.ARS')).toBeHidden();
 });
 
 test('a page whose code failed to load can load it again', async ({ page }) => {

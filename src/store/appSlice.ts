@@ -30,6 +30,8 @@ export type AppSliceState = {
   errorModal: ErrorModalState;
   errorModalModo: ErrorModalModoState;
   videoLoader: boolean;
+  /** Set once the bank requires a newer version of the app, until the app restarts. */
+  requiredUpdate: { description: string; features: string[] } | undefined;
   spinnerModal: { show: boolean };
   accounts: SavingAccount[];
   creditCards: CreditCardModel[] | undefined;
@@ -103,6 +105,7 @@ const initialState: AppSliceState = {
     hasDidi: true,
   },
   videoLoader: false,
+  requiredUpdate: undefined,
   spinnerModal: { show: false },
   accounts: [],
   creditCards: [],
@@ -158,6 +161,7 @@ const SHARED_FIELDS = [
   'errorModal',
   'errorModalModo',
   'videoLoader',
+  'requiredUpdate',
   'spinnerModal',
   'referralCode', // it came by a link, before the login
   'deepLink',
@@ -173,6 +177,7 @@ const { reducer, actions } = generateChillout(
     showErrorModo: set('errorModalModo'),
     showVideoLoader: () => ({ videoLoader: true }),
     hideVideoLoader: () => ({ videoLoader: false }),
+    setRequiredUpdate: set('requiredUpdate'),
     showSpinner: set('spinnerModal'),
     setAccounts: set('accounts'),
     setCreditCards: set('creditCards'),

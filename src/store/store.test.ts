@@ -69,6 +69,7 @@ test('the next customer finds nothing of the last one', () => {
     'errorModal',
     'errorModalModo',
     'videoLoader',
+    'requiredUpdate',
     'spinnerModal',
     'showDisabledBlackCardUpgrade', // a login as another customer sets it back
     'referralCode',

@@ -1,15 +1,16 @@
-import { useEffect, useState } from 'react';
-
 import { INTERNAL_ERROR_MODAL_SHOWED_COUNT } from '@/constants/storageKeys';
 import { crashReports } from '@/platform/crashReports';
 import * as storage from '@/platform/storage';
 import { handleEdgeServiceError } from '@/services/handleEdgeServiceError';
 import { ServiceError } from '@/services/http/ServiceError';
 import { callOffLogin } from '@/services/session/awaitedLogin';
+import { endSession } from '@/services/session/endSession';
 import { isAtLogin } from '@/services/session/isAtLogin';
 import { leaveSession } from '@/services/session/leaveSession';
 import { type VersionCheckResult, VersionService, VersionStatus } from '@/services/VersionService';
 import { AppActions } from '@/store/appSlice';
+import SessionStore from '@/store/SessionStore';
+import { useStore } from '@/store/useStore';
 import { inTime } from '@/utils/inTime';
 import { noop } from '@/utils/noop';
 
@@ -37,21 +38,26 @@ function explain(error: unknown, showNotice: ShowNotice): void {
   }
 }
 
-/** Checks whether this version of the app may be used. `update` is set once the bank requires a newer one. */
-export function useCheckVersion(showNotice: ShowNotice) {
-  const [update, setUpdate] = useState<VersionCheckResult>();
-  useEffect(() => {
-    if (!update) return;
-    callOffLogin(); // one that didn't wait for a late answer would replace this page, and the notice with it
+/** Keeps customers out of a version that may no longer be used, also if the answer came after the login. */
+function block(update: VersionCheckResult): void {
+  AppActions.setRequiredUpdate({ requiredUpdate: update });
+  if (SessionStore.user.token) endSession();
+  else {
+    callOffLogin(); // one in progress would replace this page, and the notice with it
     void leaveSession();
     AppActions.hideVideoLoader();
-  }, [update]);
-
-  function take(answer: VersionCheckResult): VersionStatus {
-    storage.setItem(INTERNAL_ERROR_MODAL_SHOWED_COUNT, '1').catch(noop);
-    if (answer.status === VersionStatus.blocked) setUpdate(answer);
-    return answer.status;
   }
+}
+
+function take(answer: VersionCheckResult): VersionStatus {
+  storage.setItem(INTERNAL_ERROR_MODAL_SHOWED_COUNT, '1').catch(noop);
+  if (answer.status === VersionStatus.blocked) block(answer);
+  return answer.status;
+}
+
+/** Checks whether this version of the app may be used. `update` is set once the bank requires a newer one. */
+export function useCheckVersion(showNotice: ShowNotice) {
+  const update = useStore((state) => state.app.requiredUpdate);
 
   /**
    * Resolves to `failed` if the check failed, which it has then explained to the customer, and to `late` if the bank takes

@@ -1,4 +1,4 @@
-import type { VersionCheckResult } from '@/services/VersionService';
+import type { AppSliceState } from '@/store/appSlice';
 import { useIsSeen } from '@/utils/useIsSeen';
 
 import type { LoginNotice } from '../LoginNotice';
@@ -11,7 +11,7 @@ import { UpdateVersionModal } from './UpdateVersionModal';
 type Props = {
   notice: LoginNotice | undefined;
   /** The bank's answer when this version may no longer be used. */
-  update: VersionCheckResult | undefined;
+  update: AppSliceState['requiredUpdate'];
   onClose: () => void;
 };
 

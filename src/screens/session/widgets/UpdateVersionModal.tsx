@@ -6,12 +6,12 @@ import { Heading } from '@/components/texts/Heading';
 import { TextView } from '@/components/texts/TextView';
 import { getText } from '@/i18n/getText';
 import { exitApp } from '@/platform/exitApp';
-import type { VersionCheckResult } from '@/services/VersionService';
+import type { AppSliceState } from '@/store/appSlice';
 import { Colors } from '@/theme/Colors';
 import { FontSizes } from '@/theme/FontSizes';
 import { openInStore } from '@/utils/openers';
 
-type Props = { update: Pick<VersionCheckResult, 'description' | 'features'> };
+type Props = { update: NonNullable<AppSliceState['requiredUpdate']> };
 
 const text = { size: FontSizes.fontSubTitle, color: Colors.mineShaft } as const;
 const choice = { semiBold: true, size: FontSizes.fontSubTitle, color: Colors.dodgerBlue } as const;
