@@ -74,10 +74,13 @@ test('a customer whose own number the bank refuses is offered help after the sec
   await page.getByText('Sí, es correcto').click();
   const refusal = { status: 409, body: { message: 'ONBOARDED_PHONE' } };
   await bank.fault({ path: 'api/v1/user/phone/validation/start', times: 2, ...refusal });
-  for (const channel of ['sms', 'call']) {
-    await expect(page.getByText('WhatsApp')).toBeHidden();
-    await page.getByTestId(`StepSelectCodeChannel.${channel}`).click();
-    await page.getByText('Aceptar').click();
-  }
-  await expect(page.getByText('WhatsApp')).toBeVisible();
+  await page.getByTestId('StepSelectCodeChannel.sms').click();
+  await page.getByText('Aceptar').click();
+  await expect(page.getByText('WhatsApp')).toBeHidden();
+  await page.getByText('Modificar número de teléfono').click();
+  await page.getByTestId('EnterSmsScreen.buttonContinue').click();
+  await page.getByText('Si', { exact: true }).click();
+  await inFront(page.getByTestId('StepSelectCodeChannel.call')).click();
+  await page.getByText('Aceptar').click();
+  await expect(inFront(page.getByText('WhatsApp'))).toBeVisible();
 });

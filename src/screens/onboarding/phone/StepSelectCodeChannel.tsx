@@ -4,6 +4,7 @@ import { ScrollView, StyleSheet } from 'react-native';
 
 import { BodyText, ContainerParent, Heading, LinkText, ListItem2 } from '@/components';
 import { getText } from '@/i18n/getText';
+import { perSession } from '@/services/perSession';
 import { UserPhoneService } from '@/services/UserPhoneService';
 import type { ValidationMethod } from '@/services/UserPhoneService.types';
 import { Colors } from '@/theme/Colors';
@@ -18,6 +19,9 @@ import { showPhoneError } from './showPhoneError';
 /** The number of failed calls from which the page offers the bank's support. */
 const SUPPORT_FROM = 2;
 
+/** Counts the failed calls of a session, since each corrected number opens the page anew. */
+const calls = perSession(() => ({ failed: 0 }));
+
 /** Asks whether to send the code by text message or by call. Each choice sends a new one. */
 export default function StepSelectCodeChannel({
   navigation,
@@ -26,7 +30,7 @@ export default function StepSelectCodeChannel({
   },
 }: NativeStackScreenProps<PhoneScreensParams, 'StepSelectCodeChannel'>) {
   const { loading, waitFor } = useLoading();
-  const [failures, setFailures] = useState(0);
+  const [failures, setFailures] = useState(() => calls().failed);
   const value = phoneWithoutPrefix(phoneData).replaceAll(' ', '\u00a0'); // a number stays on one line
 
   async function send(validationMethod: ValidationMethod) {
@@ -40,7 +44,8 @@ export default function StepSelectCodeChannel({
       });
     } catch (error) {
       showPhoneError(error);
-      setFailures(failures + 1);
+      calls().failed += 1;
+      setFailures(calls().failed);
     }
   }
 
