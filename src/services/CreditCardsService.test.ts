@@ -83,6 +83,13 @@ test.each([
   },
 );
 
+test('an answer that lacks the payment method leaves it unknown', async () => {
+  jest.spyOn(Request.prototype, 'execute').mockImplementation(async function (this: Request) {
+    return (this as unknown as Sent).url.endsWith('/payments') ? { status: 'OK' } : [card('A', 'APPROVED')];
+  });
+  expect(await load()).toMatchObject([{ paymentInfo: undefined }]);
+});
+
 test('the payment method is loaded only for cards that have been in use, and may be empty', async () => {
   const asked = bankWith([card('A', 'APPROVED'), card('404', 'INACTIVE'), card('C', 'PENDING_ACTIVATION')]);
   const cards = await load();
@@ -110,6 +117,29 @@ test('a card is listed even if its payment method fails to load, and then isn’
   const asked = bankWith(bank);
   await CreditCardsService.getCreditCards('20301234563', '1234', cards);
   expect(asked).toEqual([]);
+});
+
+test('a refresh of the amounts keeps a payment method that another one has found meanwhile', async () => {
+  const bank = { isDown: true };
+  const late = Promise.withResolvers<void>();
+  let lists = 0;
+  jest.spyOn(Request.prototype, 'execute').mockImplementation(async function (this: Request) {
+    if ((this as unknown as Sent).url.endsWith('/payments')) {
+      if (bank.isDown) throw new ServiceError(503);
+      return info;
+    }
+    lists += 1;
+    if (lists === 3) await late.promise;
+    return [card('A', 'APPROVED')];
+  });
+  const known = await load();
+  bank.isDown = false;
+  const all = load();
+  const amounts = CreditCardsService.getCreditCards('20301234563', '1234', known);
+  await all;
+  late.resolve();
+  await amounts;
+  expect(storeHolder.current?.getState().app.creditCards).toMatchObject([{ paymentInfo: info }]);
 });
 
 test('a payment method that the bank is silent about holds the list for a few seconds only', async () => {

@@ -6,6 +6,7 @@ import { EnumCreditCardStatus } from '@/constants/EnumCards';
 import { CACHED_ACTIVATED_CREDIT_CARD, CACHED_REQUEST_CREDIT_CARD } from '@/constants/storageKeys';
 import { AppActions } from '@/store/appSlice';
 import SessionStore from '@/store/SessionStore';
+import { storeHolder } from '@/store/storeHolder';
 import { PATIENCE_MS } from '@/utils/inTime';
 import { sortList } from '@/utils/lists';
 import { briefly } from '@/utils/openCalls';
@@ -79,7 +80,8 @@ async function paymentInfoOf({ token, status }: T.BankCreditCard): Promise<T.Cre
   try {
     const info = await briefly(() => CreditCardsService.getPaymentInfo(token, status), PATIENCE_MS);
     // Meanwhile the bank names the new method, but may still use the old one for this statement.
-    return isMethodChanging(info) ? { status: info.status, stopDebit: info.stopDebit ?? false } : info;
+    if (isMethodChanging(info)) return { status: info.status, stopDebit: info.stopDebit ?? false };
+    return info.paymentType ? info : undefined;
   } catch (error) {
     // Any other failure leaves the method unknown: a card on automatic debit must not ask to be paid by hand.
     return ServiceError.from(error).status === 404 ? {} : undefined;
@@ -95,24 +97,23 @@ async function askCards(
   const gaps = { limits: [{ amount: {} }] } as const;
   const listed: T.BankCreditCard[] = await (known.length > 0 ? request.list(gaps) : request.listOrNone(gaps));
   const cards = ownFirst(listed);
-  const infos = await Promise.all(
-    cards.map((card) => {
-      const before = known.find(({ token }) => token === card.token);
-      return before ? before.paymentInfo : paymentInfoOf(card);
-    }),
-  );
-  const creditCards = cards.map((card, index) => creditCardOf(card, infos[index]));
+  const isKnown = ({ token }: T.BankCreditCard) => known.some((card) => card.token === token);
+  const infos = await Promise.all(cards.map((card) => (isKnown(card) ? undefined : paymentInfoOf(card))));
   // The device only stores that a card was requested or activated, not which one: it can only be the newest.
-  const newest =
-    creditCards.find(isComing) ??
-    creditCards.findLast(({ status }) => status === AVAILABLE) ??
-    creditCards.at(-1);
+  const newest = cards.find(isComing) ?? cards.findLast(({ status }) => status === AVAILABLE) ?? cards.at(-1);
   // After a refusal the bank lists no card: the mark has to go all the same, or nobody could request one again.
   const status = newest?.status ?? EnumCreditCardStatus.DISABLED;
   const cachedRequestCard = await CreditCardsService.isCachedRequestCard(status);
   const cachedActivatedCard = await CreditCardsService.isCachedActivatedCard(status);
-  if (newest) Object.assign(newest, { cachedRequestCard, cachedActivatedCard });
-  return creditCards;
+  // Read this late, because another request may have loaded a missing payment method meanwhile.
+  const stored = storeHolder.current?.getState().app.creditCards ?? known;
+  return cards.map((card, index) => ({
+    ...creditCardOf(
+      card,
+      isKnown(card) ? stored.find(({ token }) => token === card.token)?.paymentInfo : infos[index],
+    ),
+    ...(card === newest && { cachedRequestCard, cachedActivatedCard }),
+  }));
 }
 
 /** The credit card: the customer's cards, their statements, payments, requests and promotions. */
