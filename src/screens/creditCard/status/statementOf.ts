@@ -21,7 +21,6 @@ export function statementOf(
     dollarsPaid: detail.totalPaidUsd.value,
     inDebt,
     paymentType: !paymentInfo || isMethodChanging(paymentInfo) ? 'UNKNOWN' : paymentInfo.paymentType,
-    isMethodChanging: isMethodChanging(paymentInfo),
     debitSize: paymentInfo?.automaticDebit?.debitSize,
     // Customers who have changed to manual payment since then have no debit to pause.
     stopDebit: paymentInfo?.paymentType !== 'MANUAL' && (hasPausedDebit || (paymentInfo?.stopDebit ?? false)),

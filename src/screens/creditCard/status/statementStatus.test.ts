@@ -15,14 +15,13 @@ const closed: Statement = {
   dollarsPaid: 0,
   inDebt: false,
   paymentType: 'MANUAL',
-  isMethodChanging: false,
   debitSize: 'MINIMUM',
   stopDebit: false,
 };
 const dueToday = { expirationDate: inDays(0) };
 const overdue = { expirationDate: inDays(-1) };
 const automatic = { paymentType: 'AUTOMATIC_DEBIT' } as const;
-const changing = { paymentType: 'UNKNOWN', isMethodChanging: true } as const;
+const unknown = { paymentType: 'UNKNOWN' } as const;
 
 test.each<[string, Partial<Statement>, string]>([
   ['of a customer in debt counts as debt', { inDebt: true, statementDate: inDays(5) }, 'IN_DEBT'],
@@ -37,18 +36,18 @@ test.each<[string, Partial<Statement>, string]>([
   ['with exactly the minimum paid says so', { totalPaid: 1000 }, 'PAID_MINIMUN'],
   ['with the minimum paid says so after its due date, too', { totalPaid: 1000, ...overdue }, 'PAID_MINIMUN'],
   [
-    'with the minimum paid has no state until its due date while the payment method is changing',
-    { totalPaid: 1000, ...changing, ...dueToday },
+    'with the minimum paid has no state until its due date while the payment method is unknown',
+    { totalPaid: 1000, ...unknown, ...dueToday },
     'LOADING',
   ],
   [
-    'with the minimum paid says so after its due date, though the payment method is changing',
-    { totalPaid: 1000, ...changing, ...overdue },
+    'with the minimum paid says so after its due date, though the payment method is unknown',
+    { totalPaid: 1000, ...unknown, ...overdue },
     'PAID_MINIMUN',
   ],
   [
-    'with the minimum paid says so if the debit is paused, though the payment method is changing',
-    { totalPaid: 1000, ...changing, stopDebit: true },
+    'with the minimum paid says so if the debit is paused, though the payment method is unknown',
+    { totalPaid: 1000, ...unknown, stopDebit: true },
     'PAID_MINIMUN',
   ],
   ['with exactly the total paid says so', { totalPaid: 5000, ...automatic }, 'PAID_TOTAL'],
@@ -97,13 +96,13 @@ test.each<[string, Partial<Statement>, string]>([
     { totalPaid: 999, ...automatic, ...overdue },
     'INSUFICIENT_PAID_EXPIRATED',
   ],
-  ['has no state while it is unknown whether the bank will debit it', { paymentType: 'UNKNOWN' }, 'LOADING'],
+  ['has no state while it is unknown whether the bank will debit it', unknown, 'LOADING'],
   [
     'has no state while it is unknown whether the bank will debit its dollars',
-    { totalPaid: 5000, dollarsDue: 20, paymentType: 'UNKNOWN' },
+    { totalPaid: 5000, dollarsDue: 20, ...unknown },
     'LOADING',
   ],
-  ['is unpaid after its due date, debited or not', { paymentType: 'UNKNOWN', ...overdue }, 'NO_PAID'],
+  ['is unpaid after its due date, debited or not', { ...unknown, ...overdue }, 'NO_PAID'],
   ['without a minimum has no state once it is paid in part', { minimumToPay: 0, totalPaid: 100 }, 'LOADING'],
   [
     'without a minimum has to be paid by customers who have paused the debit',

@@ -20,7 +20,6 @@ export type Statement = {
   inDebt: boolean;
   /** While it is "UNKNOWN", the bank may still debit the statement: customers who are told to pay could pay twice. */
   paymentType: EnumCreditCardPaymentType | 'UNKNOWN' | undefined;
-  isMethodChanging: boolean;
   debitSize: EnumCreditCardPaymentDebitSize | undefined;
   stopDebit: boolean;
 };
@@ -75,8 +74,8 @@ function statusOf(statement: Statement, today: number, closing: number, due: num
     return isDebited(statement) && statement.debitSize === 'FULL' ? 'PAID_AUTOMATIC' : 'PAID_AVAILABLE';
   }
   const paid = paidStatus(statement);
-  // Until the change is made, the bank may still debit the rest.
-  if (paid === 'PAID_MINIMUN' && statement.isMethodChanging && !statement.stopDebit && today <= due)
+  // The bank may still debit the rest.
+  if (paid === 'PAID_MINIMUN' && statement.paymentType === 'UNKNOWN' && !statement.stopDebit && today <= due)
     return 'LOADING';
   return paid ?? unpaidStatus(statement, today, due);
 }
