@@ -71,7 +71,7 @@ test('a cancelled card says where to pay it, and one only offered can’t be ope
 test('a card can be opened and paid though its payment method fails to load', async ({ page, bank }) => {
   await bank.fault({ method: 'GET', path: 'api/v1/credit-cards/*/payments', status: 500, times: 99 });
   await openCard(page, 'debito');
-  await expect(page.getByText('verificá los montos antes de pagar')).toBeVisible();
+  await expect(page.getByText('podrías pagarlo dos veces')).toBeVisible();
   const letGo = await holdBack(page, /credit-cards\/[^/]+\/payments/, { times: 99 });
   await choose(page, 'Pagar'); // nobody who wants to pay waits for the same failure again
   await expect(page.getByRole('button', { name: 'Consumo unificado' })).toBeVisible();
@@ -91,7 +91,7 @@ test('a card can be opened and paid though its payment method fails to load', as
 test('a link opens the card though the bank never tells its payment method', async ({ page }) => {
   await holdBack(page, /credit-cards\/[^/]+\/payments/, { times: 99 });
   await openCard(page, 'debito');
-  await expect(page.getByText('verificá los montos antes de pagar')).toBeVisible();
+  await expect(page.getByText('podrías pagarlo dos veces')).toBeVisible();
 });
 
 test('after a cent more than the pesos of a statement, its dollars are still left to pay', async ({

@@ -157,6 +157,9 @@ export const creditCard = {
     summary: 'Resumen',
     thePhysicalCardCanBeYours: '¡La tarjeta física puede ser tuya!',
     underPayment: 'Pago insuficiente',
+    unknownMethodMessage:
+      'Si este resumen se paga por débito automático, no lo pagues acá: podrías pagarlo dos veces.',
+    unknownMethodTitle: 'No pudimos ver tu forma de pago',
     weWillContactYou: 'Te vamos a contactar para resolver tu situación',
     withoutConsumption: 'Sin consumos',
     xDays: '%{days} días',

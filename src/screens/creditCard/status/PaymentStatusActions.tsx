@@ -199,10 +199,11 @@ export function PaymentStatusActions({ paymentStatus, isRestDebited, creditCard,
     case 'IN_DEBT':
       return <DebtPanel />;
     default:
-      return isMethodChanging(paymentInfo) ? (
+      // The amounts are known; only how they are paid isn't.
+      return !paymentInfo || isMethodChanging(paymentInfo) ? (
         <View style={styles.panel}>
           <TwoFigures sums={inBoth(pesos, dollars)} />
-          <StatusErrorPanel {...presses} isMethodChanging />
+          <StatusErrorPanel {...presses} reason={paymentInfo ? 'changingMethod' : 'unknownMethod'} />
         </View>
       ) : (
         <StatusErrorPanel {...presses} />

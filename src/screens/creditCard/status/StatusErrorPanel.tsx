@@ -8,21 +8,20 @@ import { FontSizes } from '@/theme/FontSizes';
 import type { StatusPresses } from './useStatusPresses';
 
 type Props = Pick<StatusPresses, 'showStatements' | 'pay'> & {
-  /** Whether the state is unknown because the payment method is being changed. Otherwise, something has failed. */
-  isMethodChanging?: boolean;
+  /** Why the payment state is unknown. Default: something has failed. */
+  reason?: 'changingMethod' | 'unknownMethod' | 'errorFooter';
 };
 
 /** Shown when the payment state is unknown. Customers can still open their statements and pay. */
-export function StatusErrorPanel({ showStatements, pay, isMethodChanging = false }: Props) {
-  const text = isMethodChanging ? 'changingMethod' : 'errorFooter';
+export function StatusErrorPanel({ showStatements, pay, reason = 'errorFooter' }: Props) {
   return (
     <View style={styles.panel}>
       <View style={styles.band}>
-        <BodyText bold text={getText(`creditCardPaymentModal.${text}Title`)} />
+        <BodyText bold text={getText(`creditCardPaymentModal.${reason}Title`)} />
         <TextView
           size={FontSizes.fontMin}
           color={Colors.mineShaft}
-          text={getText(`creditCardPaymentModal.${text}Message`)}
+          text={getText(`creditCardPaymentModal.${reason}Message`)}
         />
       </View>
       <View style={styles.buttons}>
