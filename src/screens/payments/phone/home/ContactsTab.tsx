@@ -1,11 +1,12 @@
 import { FlatList } from 'react-native';
 
-import { InitialCharactersCircle, ListItem2, Loader, RetryLink } from '@/components';
+import { ListItem2, Loader, RetryLink } from '@/components';
 import { getText } from '@/i18n/getText';
 import type { PhoneContact } from '@/platform/contacts';
 import { Colors } from '@/theme/Colors';
 import { END_ROOM } from '@/theme/endRoom';
 
+import { PhoneOwnerBadge } from '../PhoneOwnerBadge';
 import { findContacts } from './findContacts';
 import { nameOfContact } from './nameOfContact';
 import { TopUpListNotice } from './TopUpListNotice';
@@ -35,7 +36,7 @@ export function ContactsTab({ searchText, onPress }: Props) {
       renderItem={({ item }) => (
         <ListItem2
           underline
-          left={<InitialCharactersCircle name={nameOfContact(item)} />}
+          left={<PhoneOwnerBadge owner={nameOfContact(item)} />}
           title={titleOfContact(item)}
           onPress={() => onPress(item)}
         />

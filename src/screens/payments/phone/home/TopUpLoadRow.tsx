@@ -1,18 +1,18 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 
-import { AppPicture, BodyText, InitialCharactersCircle, ListItem2 } from '@/components';
+import { BodyText, ListItem2 } from '@/components';
 import type { PhoneTopUpLoad } from '@/services/TelephonyRefillService.types';
 import { Colors } from '@/theme/Colors';
 import { FontSizes } from '@/theme/FontSizes';
 import Formatter from '@/utils/Formatter';
 
+import { PhoneOwnerBadge } from '../PhoneOwnerBadge';
+
 /** A row for a past top-up: the phone's owner or number, the date and the amount. */
 export const TopUpLoadRow = ({ load }: { load: PhoneTopUpLoad }) => (
   <ListItem2
     underline
-    left={
-      load.phoneOwnerFullName ? <InitialCharactersCircle name={load.phoneOwnerFullName} /> : <PhoneTile />
-    }
+    left={<PhoneOwnerBadge owner={load.phoneOwnerFullName} />}
     title={load.phoneOwnerFullName || load.phoneNumber}
     subtitle={Formatter.date(load.created)}
     subtitleStyle={styles.date}
@@ -20,20 +20,6 @@ export const TopUpLoadRow = ({ load }: { load: PhoneTopUpLoad }) => (
   />
 );
 
-const PhoneTile = () => (
-  <View style={styles.tile}>
-    <AppPicture name="tecno" tintColor={Colors.mineShaft} />
-  </View>
-);
-
 const styles = StyleSheet.create({
   date: { fontSize: FontSizes.fontMin, color: Colors.newGray },
-  tile: {
-    width: 36,
-    height: 36,
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderRadius: 8,
-    backgroundColor: Colors.borderGrey,
-  },
 });

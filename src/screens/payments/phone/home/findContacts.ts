@@ -2,7 +2,7 @@ import type { PhoneContact } from '@/platform/contacts';
 import type { PhoneTopUpContact } from '@/services/TelephonyRefillService.types';
 import { foldText } from '@/utils/foldText';
 
-import { nameOfContact } from './nameOfContact';
+import { titleOfContact } from './titleOfContact';
 
 /** Returns whether a name contains each typed word: "maría gómez" finds María Elena Gómez. */
 function finder(text: string) {
@@ -20,7 +20,8 @@ export function findSaved(contacts: readonly PhoneTopUpContact[], text: string) 
   return contacts.filter(({ phoneOwnerFullName: owner }) => owner && isWanted(owner));
 }
 
+/** Returns the phone's contacts whose name, or number if they have none, contains the typed words. */
 export function findContacts(contacts: readonly PhoneContact[], text: string) {
   const isWanted = finder(text);
-  return contacts.filter((contact) => isWanted(nameOfContact(contact)));
+  return contacts.filter((contact) => isWanted(titleOfContact(contact)));
 }

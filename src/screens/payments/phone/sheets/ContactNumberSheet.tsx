@@ -1,12 +1,13 @@
 import { StyleSheet, View } from 'react-native';
 
-import { BottomModal, Heading, InitialCharactersCircle, ListItem2 } from '@/components';
+import { BottomModal, Heading, ListItem2 } from '@/components';
 import type { PhoneContact } from '@/platform/contacts';
 import { Colors } from '@/theme/Colors';
 
 import { nameOfContact } from '../home/nameOfContact';
 import { normalizeContactNumber } from '../home/normalizeContactNumber';
 import { titleOfContact } from '../home/titleOfContact';
+import { PhoneOwnerBadge } from '../PhoneOwnerBadge';
 
 type Props = {
   visible: boolean;
@@ -22,7 +23,7 @@ export function ContactNumberSheet({ contact, selectPhoneNumber, ...sheet }: Pro
     <BottomModal showGreyHeader {...sheet}>
       <View style={styles.sheet}>
         <View style={styles.person}>
-          <InitialCharactersCircle name={nameOfContact(contact)} />
+          <PhoneOwnerBadge owner={nameOfContact(contact)} />
           <Heading align="center" accessibilityRole="header" text={titleOfContact(contact)} />
         </View>
         {numbers.map((number) => (
