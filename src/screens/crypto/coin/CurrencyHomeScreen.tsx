@@ -20,6 +20,7 @@ import { CoinBalanceHeader } from './CoinBalanceHeader';
 import { CryptoChartError } from './CryptoChartError';
 import { CryptoChartSkeleton } from './CryptoChartSkeleton';
 import { CryptoLastMovementsCard } from './CryptoLastMovementsCard';
+import { CryptoLastMovementsList } from './CryptoLastMovementsList';
 import { CryptoLimitsSheet } from './CryptoLimitsSheet';
 import { CryptoPriceChart } from './CryptoPriceChart';
 import { chartPeriods } from './chartPeriods';
@@ -69,11 +70,13 @@ export function CurrencyHomeScreen({ route }: CryptoScreenProps<'CurrencyHomeScr
           ) : null}
           {chart.loading || chart.answer?.length ? null : <CryptoChartError />}
           <ChartPeriodSelector selected={chip} onSelect={setChip} />
-          {movements.hasFailed ? (
-            <RetryLink onPress={movements.askAgain} />
-          ) : (
-            <CryptoLastMovementsCard movements={movements.answer ?? []} symbol={symbol} />
-          )}
+          <CryptoLastMovementsCard>
+            {movements.hasFailed ? (
+              <RetryLink onPress={movements.askAgain} style={styles.retry} />
+            ) : (
+              <CryptoLastMovementsList movements={movements.answer ?? []} symbol={symbol} />
+            )}
+          </CryptoLastMovementsCard>
           <SecondLine text={getText('crypto.coin.disclaimer')} />
           <LinkText
             align="center"
@@ -102,5 +105,6 @@ const styles = StyleSheet.create({
     borderTopRightRadius: 16,
     backgroundColor: Colors.white,
   },
+  retry: { paddingVertical: 12 },
   limits: { paddingVertical: 12 },
 });
