@@ -154,7 +154,10 @@ test('coins can be bought, but not sold, while nobody can say what the customer 
   bank,
 }) => {
   await bank.fault({ path: 'api/v1/crypto/balances', status: 500, times: 99 });
+  await bank.fault({ path: 'api/v1/crypto/guides', status: 500 });
   await openCrypto(page);
+  await bank.fault({ path: 'api/v1/crypto/guides', delayMs: 600_000 });
+  await page.getByText('Reintentar').last().click(); // loads the videos, which must not cover the coins
   await page.getByRole('button', { name: /Litecoin/ }).click();
   const buy = inFront(page.getByRole('button', { name: 'Comprar', exact: true }));
   const sell = inFront(page.getByRole('button', { name: 'Vender', exact: true }));

@@ -1,11 +1,10 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 
-import { ContainerParent, Heading, RetryLink } from '@/components';
+import { ContainerParent, Heading, Loader, RetryLink } from '@/components';
 import { RefreshArea } from '@/components/lists/RefreshArea';
 import { hasModals } from '@/components/modals/openModals';
 import { getText } from '@/i18n/getText';
 import { useFetchCryptoSettingsAndStore } from '@/navigation/crypto/useFetchCryptoSettingsAndStore';
-import { ServiceError } from '@/services/http/ServiceError';
 import { usePayingAccount } from '@/services/usePayingAccount';
 import { showGenericError } from '@/store/showGenericError';
 import { Colors } from '@/theme/Colors';
@@ -23,21 +22,16 @@ import { useCryptoHome } from './useCryptoHome';
 export function CryptoMainScreen() {
   const { balance } = usePayingAccount('ARS');
   const { prices, balances, guides, notes, refresh } = useCryptoHome();
-  const { purchase } = useFetchCryptoSettingsAndStore((error) => {
-    const isLate = ServiceError.from(error).status === undefined; // by then, the customer is busy with something else
-    if (!isLate && !hasModals()) showGenericError(); // mustn't replace the notice that this area is closed
+  const { purchase } = useFetchCryptoSettingsAndStore(() => {
+    if (!hasModals()) showGenericError(); // an error mustn't replace the notice that this area is closed
   });
   const { held, explore } = splitCoins(prices.answer?.rates ?? [], balances.answer);
   const missing = [prices, balances].filter(({ hasFailed }) => hasFailed);
-  const lessons = [guides, notes];
-  const canLearn = lessons.some(({ items, isMissing }) => items.length > 0 || isMissing);
 
   return (
     <ContainerParent
       backgroundColor={Colors.dodgerBlue}
-      loading={
-        prices.loading || balances.loading || lessons.some(({ isMissing, loading }) => isMissing && loading)
-      }
+      loading={prices.loading || balances.loading}
       withPaddingBottom={false}
       testID="CryptoMainScreen"
     >
@@ -72,15 +66,15 @@ export function CryptoMainScreen() {
                   <CryptoRatesList rates={explore} testID="CryptoMainScreen.viewCryptoRates" />
                 </View>
               ) : null}
-              {canLearn ? (
-                <View style={styles.part}>
-                  <Heading accessibilityRole="header" text={getText('crypto.home.learn')} />
-                  {guides.isMissing ? <RetryLink onPress={guides.askAgain} /> : null}
-                  <CryptoVideoGuidesList guides={guides.items} />
-                  {notes.isMissing ? <RetryLink onPress={notes.askAgain} /> : null}
-                  <CryptoLearningList notes={notes.items} />
-                </View>
-              ) : null}
+              <View style={styles.part}>
+                <Heading accessibilityRole="header" text={getText('crypto.home.learn')} />
+                {guides.answer ? (
+                  <CryptoVideoGuidesList guides={guides.answer} />
+                ) : (
+                  <MissingLessons {...guides} />
+                )}
+                {notes.answer ? <CryptoLearningList notes={notes.answer} /> : <MissingLessons {...notes} />}
+              </View>
               <PoweredByPartner />
             </View>
           </ScrollView>
@@ -89,6 +83,11 @@ export function CryptoMainScreen() {
     </ContainerParent>
   );
 }
+
+/** Stands in for lessons until they have loaded. */
+const MissingLessons = ({ loading, askAgain }: { loading: boolean; askAgain: () => void }) => (
+  <View style={styles.lessons}>{loading ? <Loader visible /> : <RetryLink onPress={askAgain} />}</View>
+);
 
 const styles = StyleSheet.create({
   page: { flexGrow: 1 },
@@ -103,4 +102,6 @@ const styles = StyleSheet.create({
     backgroundColor: Colors.white,
   },
   part: { gap: 12 },
+  /** As tall as the videos, so that the notes below them don't move when they come. */
+  lessons: { justifyContent: 'center', minHeight: 192 },
 });

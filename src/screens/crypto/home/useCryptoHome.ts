@@ -9,6 +9,7 @@ import { showErrorSheet } from '@/store/showErrorSheet';
 import { noop } from '@/utils/noop';
 import { briefly } from '@/utils/openCalls';
 import { useAnswer } from '@/utils/useAnswer';
+import { useOptional } from '@/utils/useOptional';
 import { useUnlessLate } from '@/utils/useUnlessLate';
 
 import { tellServiceFailure } from '../tellServiceFailure';
@@ -31,12 +32,6 @@ async function askPrices() {
   if (!answer) throw closed;
   const [rates, buying, selling] = answer;
   return { rates, warning: buying ?? selling };
-}
-
-/** Loads a list of lessons. `isMissing` says that this has failed; it stays `true` during a retry. */
-function useLesson<Item>(question: { about: string; ask: () => Promise<Item[]> }) {
-  const { answer, loading, hasFailed, askAgain } = useAnswer({ ...question, isFixed: true });
-  return { items: answer ?? [], isMissing: hasFailed && !answer, loading, askAgain };
 }
 
 /** Loads the contents of the crypto home. Coins can be bought even if the customer's own ones can't be loaded. */
@@ -62,8 +57,10 @@ export function useCryptoHome() {
       onFailure: (error) => tellServiceFailure(error, noop), // no message: the page has a link to retry
     }),
   );
-  const guides = useLesson({ about: 'guides', ask: CryptoService.getVideos });
-  const notes = useLesson({ about: 'notes', ask: CryptoService.getLearningData });
+  const guides = useOptional(
+    useAnswer({ about: 'guides', isFixed: true, ask: () => briefly(CryptoService.getVideos) }),
+  );
+  const notes = useAnswer({ about: 'notes', isFixed: true, ask: CryptoService.getLearningData });
   return {
     prices,
     balances,
