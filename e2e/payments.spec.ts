@@ -159,6 +159,10 @@ test('customers type the amount if a company sends no bill, and choose if it sen
   });
   await openPayments(page);
   await choose(page, 'Fibra Calandria');
+  await number(page).fill('8'.repeat(23)); // pasted: its first digits may be the number of somebody else
+  await expect(page.getByText(/La identificación ingresada es incorrecta/)).toBeVisible();
+  await page.keyboard.press('Escape');
+  await expect(number(page)).toHaveValue('');
   await number(page).fill('88120444');
   await goOn(page).click();
   await amount(page).fill('900');
@@ -189,13 +193,18 @@ test('a saved service leads to its bills, even to one that has just come, and el
   await page.keyboard.press('Escape');
 
   const invoices = 'api/v1/service-payments/invoices-details';
-  const bill = { invoice_id: '7', client_id: '004711822', amount: 50, currency: 'USD' };
-  await bank.fault({ path: invoices, status: 200, body: { invoices: [bill] } });
-  await press(/Aguas del Ombú/);
-  await press('Adelantar pago');
-  await expect(page.getByText('Desde la app solo podés pagar facturas en pesos.')).toBeVisible();
-  await expect(confirmation).toBeDisabled();
-  await page.goBack();
+  for (const [unpayable, reason] of [
+    [{ amount: 50, currency: 'USD' }, 'Desde la app solo podés pagar facturas en pesos.'],
+    [{ currency: 'ARS' }, 'La empresa todavía no informó el monto de esta factura.'],
+  ] as const) {
+    const bill = { invoice_id: '7', client_id: '004711822', ...unpayable };
+    await bank.fault({ path: invoices, status: 200, body: { invoices: [bill] } });
+    await press(/Aguas del Ombú/);
+    await press('Adelantar pago');
+    await expect(page.getByText(reason)).toBeVisible();
+    await expect(confirmation).toBeDisabled();
+    await page.goBack();
+  }
   await press(/Aguas del Ombú/);
   await press('Adelantar pago');
   await expect(page.getByTestId('InputPaymentAmountScreen')).toBeVisible();
@@ -208,7 +217,7 @@ test('a saved service leads to its bills, even to one that has just come, and el
   await page.goBack(); // customers needn't wait for a slow answer
   await expect(inFront(page.getByTestId('AccountPage.ARS'))).toBeVisible();
   answer();
-  await expect.poll(() => bank.requests(invoices)).toHaveLength(3);
+  await expect.poll(() => bank.requests(invoices)).toHaveLength(4);
   await expect(page.getByTestId('InputPaymentAmountScreen')).toBeHidden();
 });
 

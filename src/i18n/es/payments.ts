@@ -139,6 +139,7 @@ export const payments = {
       insufficientFounds: 'Saldo insuficiente',
       notServicesAndAccessionsBody:
         'Buscalo y elegí entre pagar ahora o agregar a "Mis servicios" para pagar después.',
+      noAmount: 'La empresa todavía no informó el monto de esta factura.',
       notServicesAndAccessionsTitle: '¡Pagá tu primer servicio!',
       onlyAddText: 'Sólo lo quiero agregar',
       onlyPesos: 'Desde la app solo podés pagar facturas en pesos.',

@@ -46,13 +46,14 @@ export function InputServiceIdentificationScreen({
     const invoices = await whileHere(waitFor(findInvoices(organization, client_id)));
     openBills(navigation, { organization, client_id }, invoices);
   }
-  function type(text: string) {
-    if (text.trim().length <= LONGEST) setTyped(text);
-  }
-  function takePasted(copied: string) {
-    const isTooLong = copied.length > LONGEST;
-    setTyped(isTooLong ? '' : copied);
+  function take(text: string) {
+    const isTooLong = text.trim().length > LONGEST;
+    setTyped(isTooLong ? '' : text);
     if (isTooLong) showErrorSheet({ subtitle: getText('payments.pmc.errors.B44') });
+  }
+  function type(text: string) {
+    const isPasted = typed === ''; // nobody types a long number at once
+    if (isPasted || text.trim().length <= LONGEST) take(text);
   }
   function goOn() {
     Keyboard.dismiss();
@@ -87,7 +88,7 @@ export function InputServiceIdentificationScreen({
         onChange={type}
         testID="InputServiceIdentificationScreen.inputNumber"
       />
-      <PasteLink onPaste={takePasted} />
+      <PasteLink onPaste={take} />
       <OnlyAddServiceCard switchOnlyAddService={onlyAdds} setSwitchOnlyAddService={setOnlyAdds} />
     </FieldPage>
   );

@@ -18,6 +18,11 @@ type Props = { organization: PMCCompany; invoice: PMCInvoice };
 export function BillSummary({ organization, invoice }: Props) {
   const { amount, client_id, company, currency, due_date } = invoice;
   const { balance } = usePayingAccount(EnumCurrency.ARS);
+  function note(): string {
+    if (isForeign(invoice)) return getText('payments.pmc.onlyPesos');
+    if (!amount) return getText('payments.pmc.noAmount');
+    return `${getText('payments.pmc.availableBalance')} ${unbroken(Formatter.currencyWithSpace(balance, EnumCurrency.ARS))}`;
+  }
   return (
     <View style={styles.summary}>
       <TextView
@@ -49,13 +54,7 @@ export function BillSummary({ organization, invoice }: Props) {
         <Separator fullWidth />
         <DetailRow title={getText('payments.pmc.clientNumber')} description={client_id} />
       </View>
-      <SecondLine
-        text={
-          isForeign(invoice)
-            ? getText('payments.pmc.onlyPesos')
-            : `${getText('payments.pmc.availableBalance')} ${unbroken(Formatter.currencyWithSpace(balance, EnumCurrency.ARS))}`
-        }
-      />
+      <SecondLine text={note()} />
     </View>
   );
 }
