@@ -1,8 +1,12 @@
+import { hasModals, modalsGone } from '@/components/modals/openModals';
 import { DollarMepService } from '@/services/DollarMepService';
 import { ServiceError } from '@/services/http/ServiceError';
 import { AppActions } from '@/store/appSlice';
 import { noop } from '@/utils/noop';
+import { briefly } from '@/utils/openCalls';
 import { useAnswer } from '@/utils/useAnswer';
+import { useOptional } from '@/utils/useOptional';
+import { whileHere } from '@/utils/whileHere';
 
 const NEVER_CHOSEN = 'NO_AA_INFORMATION';
 
@@ -15,15 +19,22 @@ export const askAutomaticAccreditation = (): Promise<boolean | undefined> =>
 
 /**
  * Loads whether bought dollars are credited to the account automatically. Calls `askCustomer` if the customer has never
- * chosen; until then the default is off.
+ * chosen; until then the default is off. A late answer doesn't interrupt customers who have opened a sheet meanwhile:
+ * the question comes on their next visit.
  */
 export function useGetAutomaticAccreditationStatus(askCustomer: () => void = noop) {
-  return useAnswer({
-    about: 'automatic accreditation',
-    ask: askAutomaticAccreditation,
-    keep: (payload = false) => AppActions.setDollarMEPAutomaticAccreditation({ payload }),
-    onFirst(isOn) {
-      if (isOn === undefined) askCustomer();
-    },
-  });
+  async function askUnlessBusy() {
+    await whileHere(modalsGone());
+    if (!hasModals()) askCustomer();
+  }
+  return useOptional(
+    useAnswer({
+      about: 'automatic accreditation',
+      ask: () => briefly(askAutomaticAccreditation),
+      keep: (payload = false) => AppActions.setDollarMEPAutomaticAccreditation({ payload }),
+      onFirst(isOn) {
+        if (isOn === undefined) void askUnlessBusy();
+      },
+    }),
+  );
 }
