@@ -6,6 +6,7 @@ import { getText } from '@/i18n/getText';
 import { needInvestorProfile } from '@/services/investments/needInvestorProfile';
 import { useStore } from '@/store/useStore';
 import { GlobalStyles } from '@/theme/GlobalStyles';
+import { briefly } from '@/utils/openCalls';
 import { useAnswer } from '@/utils/useAnswer';
 
 import type { DolarMepNavigation } from '../DolarMepStackParams';
@@ -15,7 +16,7 @@ import { isInvestorProfile } from '../profile/isInvestorProfile';
 export function InvestorProfileCard() {
   const navigation = useNavigation<DolarMepNavigation>();
   const profile = useStore(({ app }) => app.investorProfile);
-  useAnswer({ about: 'investor profile', ask: () => needInvestorProfile() }); // the login may have failed to load it
+  useAnswer({ about: 'investor profile', ask: () => briefly(needInvestorProfile) }); // the login may have failed to load it
   if (!isInvestorProfile(profile)) return null;
   return (
     <Touchable

@@ -3,6 +3,7 @@ import { getText } from '@/i18n/getText';
 import { needInvestorProfile } from '@/services/investments/needInvestorProfile';
 import { showGenericError } from '@/store/showGenericError';
 import { whileSpinning } from '@/store/whileSpinning';
+import { briefly } from '@/utils/openCalls';
 
 import type { DolarMepScreenProps } from '../DolarMepStackParams';
 import { isInvestorProfile } from './isInvestorProfile';
@@ -13,7 +14,7 @@ export function InvestorProfileOptionsScreen({
   navigation,
 }: DolarMepScreenProps<'InvestorProfileOptionsScreen'>) {
   async function open() {
-    const profile = await whileSpinning(needInvestorProfile()).catch(showGenericError);
+    const profile = await whileSpinning(briefly(needInvestorProfile)).catch(showGenericError);
     if (profile === undefined || !navigation.isFocused()) return;
     if (isInvestorProfile(profile))
       navigation.navigate('InvestorProfileResultsScreen', { fromOptions: true });
