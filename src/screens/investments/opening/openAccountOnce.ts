@@ -8,6 +8,7 @@ import type { SavingAccount } from '@/services/SavingAccountService.types';
 import { staying } from '@/store/ordersOnTheWay';
 import { showGenericError } from '@/store/showGenericError';
 import { storeHolder } from '@/store/storeHolder';
+import { briefly } from '@/utils/openCalls';
 
 import { showAccountOpened } from './showAccountOpened';
 
@@ -20,7 +21,7 @@ const OPENED_LATER: readonly unknown[] = [
 /** Loads the investment account into the store, where the whole app sees it. Returns whether there is one. */
 export async function readAccount(): Promise<boolean> {
   const app = () => storeHolder.current?.getState().app;
-  await DollarMepService.getClientAccount(app()?.accounts[0]?.account ?? '');
+  await briefly(() => DollarMepService.getClientAccount(app()?.accounts[0]?.account ?? ''));
   return app()?.mep.hasMepAccount === true;
 }
 
