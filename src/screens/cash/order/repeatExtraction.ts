@@ -11,7 +11,7 @@ import { accountIn } from '@/store/accountIn';
 import { staying } from '@/store/ordersOnTheWay';
 import { showErrorSheet } from '@/store/showErrorSheet';
 import Formatter from '@/utils/Formatter';
-import { inTime, PATIENCE_MS } from '@/utils/inTime';
+import { inTime } from '@/utils/inTime';
 import { briefly } from '@/utils/openCalls';
 import { isSameNumber } from '@/utils/texts';
 
@@ -24,8 +24,8 @@ import { showExtractionError } from './showExtractionError';
 async function findPaying(amount: number): Promise<SavingAccount | undefined> {
   const account = accountIn('ARS', await SavingAccountService.getBalances());
   if (!account) throw new Error('The customer has no account in pesos');
-  const askLimits = briefly(() => CashExtractionService.getLimit(account), PATIENCE_MS);
-  const limits = await inTime(askLimits).catch(() => usualLimits);
+  const asked = briefly(() => CashExtractionService.getLimit(account)).catch(() => usualLimits);
+  const limits = await inTime(asked).catch(() => undefined); // without an answer in time, only the bank checks them
   const issue = findRepeatIssue({ amount, balance: account.countableBalance, limits });
   if (!issue) return account;
   showErrorSheet({ subtitle: issue });
@@ -65,10 +65,10 @@ const orderOf = (navigation: AnyNavigation) =>
 export async function repeatExtraction(
   { amount, extractionContact }: Extraction,
   getToken: () => Promise<SecondFactorOutcome>,
-  navigation: AnyNavigation,
+  navigation: AnyNavigation & { isFocused: () => boolean },
 ): Promise<void> {
   const account = await staying(findPaying(amount)).catch(showExtractionError);
-  if (!account) return;
+  if (!account || !navigation.isFocused()) return; // nobody is asked for a code on another tab
   const order = orderOf(navigation);
   if (!(await order.isWanted())) return;
   const secondFactor = await getToken();
