@@ -39,7 +39,8 @@ export function ContactDetailsScreen({ navigation, route }: TransferScreenProps<
   const known = contacts.find(
     ({ documentNumber, token }) => documentNumber === opened.documentNumber && token === opened.token,
   );
-  const contact = known ?? (retry || asking.loading ? opened : { ...opened, subAccounts: [] });
+  const reloaded = known ?? (retry || asking.loading ? opened : { ...opened, subAccounts: [] });
+  const contact = asking.isRenewing ? opened : reloaded; // the old list still has an account that was just deleted
   const { loading: isChanging, waitFor } = useLoading();
   const [isEditing, setEditing] = useState(false);
   const [destination, setDestination] = useState<ContactSubAccount>();
@@ -51,7 +52,7 @@ export function ContactDetailsScreen({ navigation, route }: TransferScreenProps<
     const isDeleted = (await askToDelete(account)) && (await waitFor(deleteAccount(account)));
     if (!isDeleted) return;
     const subAccounts = contact.subAccounts.filter(({ token }) => token !== account.token);
-    navigation.setParams({ contact: { ...contact, subAccounts } }); // shown if the contacts can't be loaded again
+    navigation.setParams({ contact: { ...contact, subAccounts } }); // shown until the contacts have loaded again
     if (subAccounts.length === 0) backFrom(navigation)();
   }
   const describe = changeDescription(contact, () => {
@@ -65,10 +66,7 @@ export function ContactDetailsScreen({ navigation, route }: TransferScreenProps<
     });
 
   return (
-    <ContainerParent
-      loading={isChanging || asking.loading || asking.isRenewing}
-      testID="ContactDetailsScreen.container"
-    >
+    <ContainerParent loading={isChanging || asking.loading} testID="ContactDetailsScreen.container">
       <BorderRadiusCard>
         <ScrollView contentContainerStyle={styles.content}>
           <ContactHead name={name}>
