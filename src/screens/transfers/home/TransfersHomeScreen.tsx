@@ -8,6 +8,7 @@ import { Analytics } from '@/services/Analytics';
 import { useHelp } from '@/store/useHelp';
 import { useStore } from '@/store/useStore';
 import { Colors } from '@/theme/Colors';
+import { useIsSeen } from '@/utils/useIsSeen';
 
 import { ContactsTab } from '../contacts/ContactsTab';
 import { useContacts } from '../contacts/useContacts';
@@ -38,9 +39,10 @@ export function TransfersHomeScreen({ navigation, route }: TransferScreenProps<'
   const search = useFoundContacts(contacts);
   const [tab, setTab] = useState(showTabIndex);
   const [showsLimit, setShowsLimit] = useState(false);
+  const isSeen = useIsSeen();
+  if (showsLimit && !isSeen) setShowsLimit(false); // while it waited for the contacts, the customer has gone on
 
   function start() {
-    setShowsLimit(false); // it may still wait for the contacts
     Analytics.track(Events.TRANSFERENCIAS.INTENCION_NUEVA_TRANSFERENCIA_HOME);
     navigation.navigate('SelectContactTransferScreen', { contacts, scheduledTransfer: false });
   }
