@@ -139,6 +139,13 @@ test('a contact’s account stays if deleting it fails, and the contact disappea
   await remove('paula.ferreyra');
   await expect(contact(page, 'Mario Antonio Silva')).toBeVisible();
   await expect(contact(page, 'Paula Ferreyra')).toBeHidden();
+
+  await page.getByTestId('OwnAccountsCard').click();
+  await bank.fault({ method: 'GET', path: 'api/v1/contacts', delayMs: 600_000 });
+  await remove('lucia.dolares');
+  await expect(page.getByTestId('lucia.dolares')).toBeHidden();
+  await page.getByTestId('lucia.ahorros').click(); // needn't wait for the contacts
+  await expect(page.getByText('¿Qué querés hacer?')).toBeVisible();
 });
 
 test('a contact keeps its accounts while they can’t be loaded again, and its description though the answer gets lost', async ({
@@ -211,13 +218,26 @@ test('contacts that failed to load can be loaded again, and own accounts are pai
   await expect(recipients.getByText('Agendá tus cuentas')).toBeHidden(); // the text for customers without contacts
   await bank.heal();
   await recipients.getByText('Reintentar').click();
-  await recipients.getByTestId('TransferHomeScreen.buttonPaula Ferreyra').click();
+
+  await page.setViewportSize({ width: 360, height: 360 }); // what the keyboard leaves of a small phone
+  const search = recipients.getByTestId('SearchContact');
+  const own = recipients.getByTestId('OwnAccountsCard');
+  const paula = recipients.getByTestId('TransferHomeScreen.buttonPaula Ferreyra');
+  for (const [text, found] of [
+    ['lucia', own],
+    ['paula', paula],
+  ] as const) {
+    await search.fill(text);
+    for (const seen of [search, found]) await expect(seen).toBeInViewport({ ratio: 0.9 });
+  }
+  await page.setViewportSize({ width: 390, height: 844 });
+  await paula.click();
   await expect(page.getByRole('heading', { name: 'Paula Ferreyra' })).toBeVisible();
   await page.getByTestId('paula.dolares').click();
   await expect(page.getByText('Para Paula Ferreyra')).toBeVisible();
   await page.goBack();
   await page.goBack();
-  await recipients.getByTestId('OwnAccountsCard').click();
+  await own.click();
   await expect(page.getByRole('heading', { name: 'Mis cuentas' }).last()).toBeVisible();
   await page.getByTestId('lucia.dolares').click();
   await expect(page.getByText('Saldo: u$s1.250,40')).toBeVisible();

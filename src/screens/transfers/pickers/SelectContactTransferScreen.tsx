@@ -32,10 +32,10 @@ export function SelectContactTransferScreen({
   const others = withoutOwnContact(found);
   const isFoundAbove = search.isFoundAbove(others);
   const list = useRef<FlashListRef<TransferContact>>(null);
-  const listTop = useRef(0);
+  const tops = useRef({ own: 0, others: 0 });
   useEffect(() => {
-    // On small phones, the keyboard would cover whom a search finds.
-    const offset = isFoundAbove ? 0 : listTop.current;
+    // On small phones, the keyboard would cover whom a search finds, or the field.
+    const offset = LIST_PADDING + (isFoundAbove ? tops.current.own : tops.current.others);
     if (isSearching) list.current?.scrollToOffset({ offset, animated: true });
   }, [isSearching, isFoundAbove]);
   const add = () => navigation.push('InputContactInformationScreen', { contacts, scheduledTransfer });
@@ -55,15 +55,21 @@ export function SelectContactTransferScreen({
               <Heading align="center" text={getText('transfers.whoGoingToTransfer')} style={styles.title} />
               <AddContactButton onPress={add} />
               {retry ? null : (
-                <OwnAccounts
-                  contacts={contacts}
-                  onOpen={(contact) => payContact({ contact, scheduledTransfer, navigation })}
-                  onAdd={add}
-                />
+                <View
+                  onLayout={({ nativeEvent }) => {
+                    tops.current.own = nativeEvent.layout.y;
+                  }}
+                >
+                  <OwnAccounts
+                    contacts={contacts}
+                    onOpen={(contact) => payContact({ contact, scheduledTransfer, navigation })}
+                    onAdd={add}
+                  />
+                </View>
               )}
               <View
                 onLayout={({ nativeEvent }) => {
-                  listTop.current = nativeEvent.layout.y + LIST_PADDING;
+                  tops.current.others = nativeEvent.layout.y;
                 }}
               >
                 <ContactsHeading text={getText('contact.myContacts')} />
