@@ -5,7 +5,7 @@ import { useFlowGate } from '@/services/flowStatus/useFlowGate';
 import { briefly } from '@/utils/openCalls';
 import { showMessageInfo } from '@/utils/showMessageInfo';
 import { useAnswer } from '@/utils/useAnswer';
-import { useOptional } from '@/utils/useOptional';
+import { useUnlessLate } from '@/utils/useUnlessLate';
 
 /** Returns a notice with the bank's text, or a default, as its title. */
 const plainNotice = (text: string) => ({
@@ -20,11 +20,12 @@ export function useExtractionContacts(leave: () => void) {
     ({ title, body }) => showMessageInfo(body, title, leave),
     plainNotice,
   );
-  const { answer, loading, askAgain } = useOptional(
+  // Late ones would replace the button to retry, and a press meant for it would choose who gets the cash.
+  const { answer, loading, askAgain } = useUnlessLate(
     useAnswer({ about: 'contacts', ask: () => briefly(CashExtractionService.getBeneficiaries) }),
   );
   return {
-    /** `undefined` until they could be loaded. */
+    /** `undefined` if they could not be loaded in time. */
     contacts: answer,
     isReady: isOpen !== undefined && (answer !== undefined || !loading),
     askAgain,
