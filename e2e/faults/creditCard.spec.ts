@@ -68,6 +68,7 @@ everyCallFails('pause of the automatic debit', {
   steps: [press('StopDebitModal.buttonPause'), button('Pausar pago'), button(/Pago automático$/)],
   end: (page) => page.getByText('Pausaste el pago automático'),
   needs: {
+    'GET credit-cards': 'tells that there is a debit to pause',
     'PUT credit-cards/*/payments/automatic-debit': 'is the order',
   },
 });
