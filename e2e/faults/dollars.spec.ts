@@ -95,6 +95,7 @@ everyCallFails('official exchange', {
   end: (page) => page.getByText('Tu compra se realizó con éxito'),
   held: async (ask) => (await ask('exchanges/history?page=1&pageSize=10')).results,
   needs: {
+    'GET account/products': 'tells whether the customer has both accounts',
     'GET user/phone': 'tells whether the phone is validated, without which nobody may exchange',
     'POST exchanges': 'is the order',
   },
