@@ -28,4 +28,7 @@ everyCallFails('bill of the older catalogue', {
     const { results } = await ask('payment/history?page=1&pageSize=50');
     return results.filter(({ amount }: { amount: number }) => amount === 2500.5);
   },
+  needs: {
+    'GET catalogs/payment/sector': 'lists the kinds of companies',
+  },
 });

@@ -104,6 +104,7 @@ everyCallFails('opening', {
     'POST onboardings/*/validate-email': 'checks the link',
     'GET validate/referral-code': 'checks the code of the friend, which the journey enters',
     'PUT onboardings/*/device-existence': 'checks the device',
+    'PUT onboardings/*/referred-code': 'saves that code, whose gift the journey expects',
     'GET template/init-app': 'lists the terms',
     'PUT onboardings/*/phone/existence': 'checks the phone',
     'POST sub-steps/*/images/finished-dni-front': 'checks the photos',
