@@ -30,5 +30,9 @@ everyCallFails('bill of the older catalogue', {
   },
   needs: {
     'GET catalogs/payment/sector': 'lists the kinds of companies',
+    'GET catalogs/payment/sector/40/organizations': 'lists the companies',
+    'GET catalogs/payment/organization/108': 'tells how the company is paid',
+    'GET payment/service-debts': 'lists what is due',
+    'POST payment/payments': 'is the order',
   },
 });

@@ -37,4 +37,11 @@ everyCallFails('payByCode', {
     const [{ countableBalance }] = await ask('account/products');
     return Array(Math.round((845_320.75 - countableBalance) / 4800)).fill('payment');
   },
+  needs: {
+    'GET debin/qr/payment-order': 'reads the code',
+    'GET account/products': 'tells which account pays',
+    'POST secure-phone': 'makes the phone secure, without which nobody may pay so',
+    'POST debin/qr/payment': 'is the order',
+    'GET debin/qr/*': 'tells how the payment ended',
+  },
 });
