@@ -21,5 +21,6 @@ everyCallFails('a shop that decides after three minutes', {
     'GET modo/user': 'opens the wallet',
     'POST modo/qr': 'reads the code',
     'POST modo/create/payment': 'is the order',
+    'POST modo/payment/detail': 'tells whether the shop has taken the payment',
   },
 });

@@ -16,6 +16,7 @@ everyCallFails('topUp', {
   needs: {
     'GET refill/telephony/available-providers': 'lists the phone companies',
     'GET refill/telephony/available-amounts': 'lists the amounts',
+    'POST refill/telephony/': 'saves the number, which can only then be topped up',
     'POST refill/telephony/amount-load': 'is the order',
   },
 });

@@ -24,5 +24,6 @@ everyCallFails('wallet', {
     'GET modo/user': 'opens the wallet',
     'POST modo/qr': 'reads the code',
     'POST modo/create/payment': 'is the order',
+    'POST modo/payment/detail': 'tells whether the shop has taken the payment',
   },
 });
