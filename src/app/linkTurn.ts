@@ -16,10 +16,10 @@ const isResult = () => RESULT.test(navigationRef.getCurrentRoute()?.name ?? '');
 let latest: object;
 
 /**
- * Waits until a link may open its page. Usually, that only takes closing the open sheets, but not those that have opened
- * while the customer was away: they may be the refusal of an order. While an order is on its way,
- * the link waits for its end, and until the customer has left the page with the result. Returns `false` if another link
- * was opened meanwhile, which replaces this one.
+ * Waits until a link may open its page. Usually, that only takes closing the open sheets. Those that have opened while the
+ * customer was away stay until they are read: they may be the refusal of an order. While an order is on its way, the link
+ * waits for its end, and until the customer has left the page with the result. Returns `false` if another link was opened
+ * meanwhile, which replaces this one.
  */
 export async function linkTurn(): Promise<boolean> {
   const own = {};
