@@ -1,11 +1,12 @@
 import { act, renderHook } from '@testing-library/react-native';
 
 import { noteReturn, orderEnded } from './bankNews';
+import { PATIENCE_MS } from './inTime';
 import { noop } from './noop';
 import { page } from './testing/page';
 import { stale, useAnswer } from './useAnswer';
 
-type Asked = { about: string; version?: number; everyVisit?: boolean };
+type Asked = { about: string; version?: number; everyVisit?: boolean; isOptional?: boolean };
 
 const endOrder = () => act(async () => orderEnded({ isUnsure: false }));
 
@@ -158,27 +159,73 @@ test('a page that failed loads again without a loader after a return from anothe
   expect(now()).toEqual(['new', false]);
 });
 
-test('an impatient customer joins the running question, and after some seconds repeats it', async () => {
-  jest.useFakeTimers();
-  const { result, now, answer, fail, onFailure } = await open({ about: 'movements' });
-  const refresh = () => act(async () => result.current.refresh());
-  await answer(0, 'old');
-  await refresh();
-  await act(() => jest.advanceTimersByTimeAsync(7000));
-  await refresh();
-  expect(now()).toEqual(['old', true]);
-  await answer(1, 'new');
-  expect(now()).toEqual(['new', false]);
+describe('an optional answer', () => {
+  beforeEach(() => jest.useFakeTimers());
+  afterEach(() => jest.useRealTimers());
+  const wait = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms));
+  const optional = { about: 'movements', isOptional: true };
 
-  await refresh();
-  await act(() => jest.advanceTimersByTimeAsync(9000));
-  await refresh();
-  await fail(2); // cancelled
-  expect(now()).toEqual(['new', true]);
-  await answer(3, 'newest');
-  expect(now()).toEqual(['newest', false]);
-  expect(onFailure).not.toHaveBeenCalled();
-  jest.useRealTimers();
+  test('holds the page for a few seconds only, and still shows late', async () => {
+    const { result, now, see, change, answer, fail, onFailure } = await open(optional);
+    await wait(PATIENCE_MS - 1);
+    expect(now()).toEqual([undefined, true]);
+    await wait(1);
+    expect(result.current).toMatchObject({ loading: false, hasFailed: true });
+    await see(false);
+    await see(true);
+    expect(result.current).toMatchObject({ loading: false, hasFailed: true }); // nobody waits twice for the same call
+    await answer(0, 'late');
+    expect(now()).toEqual(['late', false]);
+
+    await change({ ...optional, about: 'another account' });
+    expect(now()).toEqual([undefined, true]);
+    await wait(PATIENCE_MS);
+    await fail(1);
+    expect(onFailure).not.toHaveBeenCalled(); // a sheet would open over what the customer is doing by now
+  });
+
+  test('stays while a refresh hangs, and customers are told if that fails', async () => {
+    const tell = jest.spyOn(stale, 'tell').mockImplementation();
+    const hung = Promise.withResolvers<string>();
+    const ask = jest.fn().mockResolvedValueOnce('old').mockReturnValue(hung.promise);
+    const { result } = await renderHook(() => useAnswer({ ...optional, ask }), { wrapper: page().wrapper });
+    await act(async () => result.current.askAgain());
+    await wait(PATIENCE_MS);
+    expect(result.current).toMatchObject({ answer: 'old', loading: false, hasFailed: false });
+    await act(async () => hung.reject(new Error('down')));
+    expect(tell).toHaveBeenCalledTimes(1);
+  });
+
+  test('doesn’t pass for a new one after an order', async () => {
+    const { now, answer } = await open(optional);
+    await answer(0, 'old');
+    await endOrder();
+    await wait(PATIENCE_MS - 1);
+    expect(now()).toEqual(['old', true]);
+    await wait(1);
+    expect(now()).toEqual([undefined, false]);
+    await answer(1, 'new');
+    expect(now()).toEqual(['new', false]);
+  });
+
+  test('is awaited once more by impatient customers, and then asked for again', async () => {
+    const { result, now, answer, fail, onFailure } = await open(optional);
+    const retry = () => act(async () => result.current.askAgain());
+    await wait(PATIENCE_MS + 1000);
+    await retry();
+    expect(now()).toEqual([undefined, true]);
+    await answer(0, 'slow');
+    expect(now()).toEqual(['slow', false]);
+
+    await retry();
+    await wait(2 * PATIENCE_MS);
+    await retry();
+    await fail(1); // cancelled
+    expect(now()).toEqual(['slow', true]);
+    await answer(2, 'new');
+    expect(now()).toEqual(['new', false]);
+    expect(onFailure).not.toHaveBeenCalled();
+  });
 });
 
 test('a refresh that fails doesn’t end the wait for an earlier, slow answer', async () => {

@@ -3,10 +3,16 @@ import { useEffect, useRef, useState } from 'react';
 import { bankNews, useBankNews } from './bankNews';
 import { PATIENCE_MS } from './inTime';
 import { noop } from './noop';
-import { cancellable } from './openCalls';
+import { briefly, cancellable } from './openCalls';
 import { type Asking, type Occasion, useTimelyAsk } from './useTimelyAsk';
 
 type Question<Answer> = Occasion & {
+  /**
+   * For what the page can do without. When it takes long, `loading` ends, and `hasFailed` offers a retry. The call goes on
+   * for half a minute, and a late answer still shows. Where it would move what customers are about to press, pass the
+   * result to `useUnlessLate`.
+   */
+  isOptional?: boolean;
   /** For data that an order hardly changes: after one, the old answer stays even if the refresh fails. */
   lasts?: boolean;
   /** For data that no order changes, such as promotions: once loaded, it isn't refreshed in the background. */
@@ -27,13 +33,23 @@ type Question<Answer> = Occasion & {
   onFirst?: (answer: Answer) => void;
   /**
    * Reports a failure in the same way, and only once until an answer comes. Needed only where the customer would miss
-   * the answer and the page has no `RetryLink`. Default: `stale.tell` for a refresh that leaves an old answer.
+   * the answer and the page has no `RetryLink`. Default: `stale.tell` for a refresh that leaves an old answer. Isn't
+   * called for an optional answer that was late already, unless an old one passes for it.
    */
   onFailure?: (error: unknown) => void;
 };
 
 /** Tells customers that a refresh has failed, so that they don't take the old answer for a new one. Set by `startUp`. */
 export const stale = { tell: noop };
+
+type Running = {
+  at: number;
+  isQuiet: boolean;
+  /** Whether the page shows what it has, although this answer is still to come. */
+  isLate: boolean;
+  clock?: ReturnType<typeof setTimeout>;
+  cancel: () => void;
+};
 
 type Known<Answer> = {
   about: string;
@@ -53,6 +69,7 @@ export function useAnswer<Answer>({
   keep = noop,
   onFirst,
   onFailure,
+  isOptional = false,
   isFixed = false,
   lasts = isFixed,
   ...occasion
@@ -61,7 +78,7 @@ export function useAnswer<Answer>({
   const { orders } = useBankNews();
   const nothing: Known<Answer> = { about, orders, loading: true, hasFailed: false };
   const [known, draw] = useState(nothing);
-  const request = useRef<{ at: number; isQuiet: boolean; cancel: () => void }>(undefined);
+  const request = useRef<Running>(undefined);
   const isOpen = useRef(false);
   const heard = useRef({ answer: false, failure: false });
   useEffect(() => {
@@ -77,20 +94,44 @@ export function useAnswer<Answer>({
     if (isQuiet && isFixed && known.answer !== undefined && !known.hasFailed) return true;
     if (isFirst) heard.current = { answer: false, failure: false };
     const ordersBefore = bankNews().orders;
-    const { answer: asked, cancel } = cancellable(ask);
-    const own = { at: Date.now(), isQuiet, cancel };
+    request.current?.cancel(); // nobody waits for it any more, and five that hang would block all calls of a phone
+    const { answer: asked, cancel } = cancellable(isOptional ? () => briefly(ask) : ask);
+    const own: Running = { at: Date.now(), isQuiet, isLate: false, cancel };
     request.current = own;
-    if (!isQuiet) draw((before) => (before.about === about ? { ...before, loading: true } : nothing));
+    if (!isQuiet) showLoader(own);
     const told = await asked.then(
       (answer) => ({ answer }),
       (error: unknown) => ({ error }),
     );
-    if (request.current !== own || !isOpen.current) return true; // nobody waits for it any more
+    clearTimeout(own.clock);
+    if (request.current !== own || !isOpen.current) return true;
     request.current = undefined;
     if (bankNews().orders !== ordersBefore) return true; // outdated on its way: the page asks again once it is seen
     if ('answer' in told) return take(told.answer);
-    fail(told.error, own.isQuiet);
+    fail(told.error, own);
     return false;
+  }
+
+  function showLoader(own: Running): void {
+    own.isQuiet = false;
+    own.isLate = false;
+    draw((before) => (before.about === about ? { ...before, loading: true } : nothing));
+    clearTimeout(own.clock);
+    if (isOptional) own.clock = setTimeout(() => goOnWithout(own), PATIENCE_MS);
+  }
+
+  function goOnWithout(own: Running): void {
+    if (request.current !== own || !isOpen.current) return;
+    own.isLate = true;
+    showFailure(own, { isOver: false });
+  }
+
+  function showFailure({ isQuiet }: Running, { isOver }: { isOver: boolean }): void {
+    draw((before) => {
+      const kept = before.about === about && (lasts || before.orders === orders) ? before : nothing;
+      const isFailure = !isQuiet && (isOver || kept.answer === undefined);
+      return { ...kept, loading: false, hasFailed: isFailure || before.hasFailed };
+    });
   }
 
   function take(answer: Answer): boolean {
@@ -106,42 +147,25 @@ export function useAnswer<Answer>({
     return true;
   }
 
-  function fail(error: unknown, isQuiet: boolean): void {
+  function fail(error: unknown, own: Running): void {
     const hadAnswer = known.about === about && known.orders === orders && known.answer !== undefined;
     const passesForNew = hadAnswer && !lasts && !occasion.everyVisit; // nobody asked for a refresh of the others
-    draw((before) => ({
-      ...(before.about === about && (lasts || before.orders === orders) ? before : nothing),
-      loading: false,
-      hasFailed: !isQuiet || before.hasFailed,
-    }));
-    if (isQuiet || heard.current.failure || !isInFront()) return;
+    showFailure(own, { isOver: true });
+    const isPast = own.isLate && !passesForNew; // nobody waits for it any more
+    if (own.isQuiet || isPast || heard.current.failure || !isInFront()) return;
     heard.current.failure = true;
     if (onFailure) onFailure(error);
     else if (passesForNew) stale.tell();
   }
   const { isInFront, noteLoaded } = useTimelyAsk(occasion, askFor);
 
-  const askAgain = () => void askFor({ isFirst: true, isQuiet: false });
-
-  function refresh(): void {
+  /** Loads the answer again. Impatient customers join a call for an optional one, which may be about to end. */
+  function askAgain(): void {
     const running = request.current;
-    if (running && Date.now() - running.at < PATIENCE_MS) {
-      running.isQuiet = false; // from now on, the customer is waiting for it
-      draw((before) => ({ ...before, loading: true }));
-    } else {
-      running?.cancel();
-      askAgain();
-    }
+    if (isOptional && running && Date.now() - running.at < 2 * PATIENCE_MS) showLoader(running);
+    else void askFor({ isFirst: true, isQuiet: false });
   }
 
   const { answer, loading, hasFailed } = known.about === about ? known : nothing;
-  return {
-    about,
-    answer,
-    loading,
-    hasFailed,
-    askAgain,
-    /** Like `askAgain`, for impatient customers: joins a question of the last seconds, and cancels an older one. */
-    refresh,
-  };
+  return { answer, loading, hasFailed, askAgain };
 }

@@ -1,6 +1,5 @@
 import { act, renderHook } from '@testing-library/react-native';
 
-import { askOptional } from './askOptional';
 import { PATIENCE_MS } from './inTime';
 import { page } from './testing/page';
 import { useAnswer } from './useAnswer';
@@ -9,37 +8,45 @@ import { useUnlessLate } from './useUnlessLate';
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
 
-test('an answer that comes late moves nothing on the page until the customer retries or comes back', async () => {
+async function open(first: { isCovered: boolean }) {
   const replies: ((answer: string) => void)[] = [];
   const ask = () => new Promise<string>((resolve) => replies.push(resolve));
   const { wrapper, see } = page();
-  const { result } = await renderHook(() => useUnlessLate(useAnswer({ about: 'coins', ask })), { wrapper });
-  const now = () => [result.current.answer, result.current.loading, result.current.hasFailed];
-  const pass = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms));
+  const { result, rerender } = await renderHook(
+    ({ isCovered }: { isCovered: boolean }) =>
+      useUnlessLate(useAnswer({ about: 'coins', isOptional: true, ask }), isCovered),
+    { wrapper, initialProps: first },
+  );
+  return {
+    see,
+    rerender,
+    now: () => [result.current.answer, result.current.loading, result.current.hasFailed],
+    pass: (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms)),
+    answer: (index: number, text: string) => act(async () => replies[index]?.(text)),
+    retry: () => act(async () => result.current.askAgain()),
+  };
+}
 
+test('an answer that comes late moves nothing on the page until the customer retries or comes back', async () => {
+  const { now, pass, answer, retry, see } = await open({ isCovered: false });
   await pass(PATIENCE_MS);
-  await act(async () => replies[0]?.('late'));
+  await answer(0, 'late');
   expect(now()).toEqual([undefined, false, true]);
-  await act(async () => result.current.askAgain());
-  expect(result.current.loading).toBe(true);
-  await pass(PATIENCE_MS);
-  expect(now()).toEqual(['late', false, false]); // this call hangs, but the last answer is known
-  await act(async () => replies[1]?.('new'));
+  await retry();
+  expect(now()).toEqual(['late', true, false]);
+  await answer(1, 'new');
   expect(now()).toEqual(['new', false, false]);
 
-  await act(async () => result.current.askAgain());
+  await retry();
   await see(false);
   await see(true);
-  expect(result.current.answer).toBe('new');
+  expect(now()[0]).toBe('new');
 });
 
-test('a failure is only reported while the customer waits for the answer', async () => {
-  const onFailure = jest.fn();
-  const question = askOptional({ about: 'limits', ask: () => Promise.resolve(), onFailure });
-  for (const ms of [PATIENCE_MS - 1, PATIENCE_MS]) {
-    await question.ask();
-    jest.advanceTimersByTime(ms);
-    question.onFailure(new Error());
-    expect(onFailure).toHaveBeenCalledTimes(1);
-  }
+test('an answer isn’t late while the page is still covered', async () => {
+  const { now, pass, answer, rerender } = await open({ isCovered: true });
+  await pass(PATIENCE_MS);
+  await answer(0, 'in time');
+  await rerender({ isCovered: false });
+  expect(now()).toEqual(['in time', false, false]);
 });

@@ -1,7 +1,6 @@
 import { CryptoService } from '@/services/CryptoService';
 import { AppActions } from '@/store/appSlice';
 import { useStore } from '@/store/useStore';
-import { askOptional } from '@/utils/askOptional';
 import { noop } from '@/utils/noop';
 import { useAnswer } from '@/utils/useAnswer';
 
@@ -9,7 +8,10 @@ import { useAnswer } from '@/utils/useAnswer';
 export function useFetchCryptoSettingsAndStore(onFailure: () => void = noop) {
   const limits = useStore(({ app }) => app.cryptoLimits);
   useAnswer({
-    ...askOptional({ about: 'limits', ask: CryptoService.getLimits, onFailure }),
+    about: 'limits',
+    isOptional: true,
+    ask: CryptoService.getLimits,
+    onFailure,
     keep: (payload) => AppActions.setCryptoLimits({ payload }),
   });
   return { purchase: limits?.purchase, sale: limits?.sale };

@@ -87,8 +87,7 @@ export type CreditCardStackParams = SharedCardParams & {
     debitCardWidget?: DebitCard | undefined;
     debitCardStatus: EnumCardStatus;
   };
-  /** `card` is absent right after the activation: the screen then loads it. */
-  DebitCardScreen: (Titled & { card?: DebitCard }) | undefined;
+  DebitCardScreen: Titled & { card: DebitCard };
   DebitAtmsScreen: Titled | undefined;
   DebitCardRequestScreen: Titled | undefined;
   ActivateDebitScreen: Titled & { debitCard: DebitCard };

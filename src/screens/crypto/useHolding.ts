@@ -1,7 +1,6 @@
 import type { EnumCryptocurrencySymbols } from '@/constants/EnumCrypto';
 import { CryptoService } from '@/services/CryptoService';
 import { noop } from '@/utils/noop';
-import { briefly } from '@/utils/openCalls';
 import { useAnswer } from '@/utils/useAnswer';
 
 import { tellServiceFailure } from './tellServiceFailure';
@@ -15,6 +14,7 @@ async function askAmount(symbol: EnumCryptocurrencySymbols) {
 export const useHolding = (symbol: EnumCryptocurrencySymbols) =>
   useAnswer({
     about: symbol,
-    ask: () => briefly(() => askAmount(symbol)),
+    isOptional: true,
+    ask: () => askAmount(symbol),
     onFailure: (error) => tellServiceFailure(error, noop), // no message: the coin's page has a link to retry
   });

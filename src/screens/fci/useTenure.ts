@@ -1,5 +1,4 @@
 import { AppActions } from '@/store/appSlice';
-import { briefly } from '@/utils/openCalls';
 import { useAnswer } from '@/utils/useAnswer';
 
 import { askTenure } from './askTenure';
@@ -8,6 +7,7 @@ import { askTenure } from './askTenure';
 export const useTenure = () =>
   useAnswer({
     about: 'tenure',
-    ask: () => briefly(askTenure),
+    isOptional: true,
+    ask: askTenure,
     keep: (tenures) => AppActions.setTenure({ tenures }),
   });

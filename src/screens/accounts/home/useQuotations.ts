@@ -17,11 +17,11 @@ async function getPrices(): Promise<Prices> {
 
 /** Loads the prices of dollars bought or sold through bonds. After a failed refresh, there are none. */
 export function useQuotations() {
-  const { answer, loading, hasFailed, refresh } = useAnswer({
+  const { answer, loading, hasFailed, askAgain } = useAnswer({
     about: 'prices',
     isFixed: true,
     ask: () => briefly(getPrices),
     onFailure: noop, // the widget shows the failure
   });
-  return { prices: hasFailed ? undefined : answer, loading, refreshQuotations: refresh };
+  return { prices: hasFailed ? undefined : answer, loading, refreshQuotations: loading ? noop : askAgain };
 }

@@ -2,7 +2,6 @@ import { FlowTypes } from '@/constants/FlowTypes';
 import { getText } from '@/i18n/getText';
 import { CashExtractionService } from '@/services/CashExtractionService';
 import { useFlowGate } from '@/services/flowStatus/useFlowGate';
-import { briefly } from '@/utils/openCalls';
 import { showMessageInfo } from '@/utils/showMessageInfo';
 import { useAnswer } from '@/utils/useAnswer';
 import { useUnlessLate } from '@/utils/useUnlessLate';
@@ -22,7 +21,7 @@ export function useExtractionContacts(leave: () => void) {
   );
   // Late ones would replace the button to retry, and a press meant for it would choose who gets the cash.
   const { answer, loading, askAgain } = useUnlessLate(
-    useAnswer({ about: 'contacts', ask: () => briefly(CashExtractionService.getBeneficiaries) }),
+    useAnswer({ about: 'contacts', isOptional: true, ask: CashExtractionService.getBeneficiaries }),
   );
   return {
     /** `undefined` if they could not be loaded in time. */

@@ -11,11 +11,9 @@ import { ServiceError } from '@/services/http/ServiceError';
 import type { SavingAccount } from '@/services/SavingAccountService.types';
 import { showGenericError } from '@/store/showGenericError';
 import { useAccountIn } from '@/store/useAccountIn';
-import { briefly } from '@/utils/openCalls';
 import { showMessageInfo } from '@/utils/showMessageInfo';
 import { useAnswer } from '@/utils/useAnswer';
 import { useLoading } from '@/utils/useLoading';
-import { useOptional } from '@/utils/useOptional';
 
 import type { CreditCardNavigation, CreditCardStackParams } from '../CreditCardStackParams';
 import { showCardDone } from '../showCardDone';
@@ -62,20 +60,19 @@ export function usePaymentMethodChange(
   const account = useAccountIn('ARS');
   const goBack = () => navigation.goBack();
   const hasChosen = useRef(false);
-  const { answer, loading, askAgain } = useOptional(
-    useAnswer({
-      about: card.token,
-      ask: () => briefly(() => askHowPaid(card)),
-      onFirst({ method, isPending }) {
-        if (hasChosen.current) return; // a late answer interrupts nobody: the bank refuses a second change
-        if (!isPending) return method && Analytics.track(events[method.event]);
-        const text = method
-          ? getText('creditCardRequest.infoMsg', { payment: `${method.title} - ${method.subtitle}` })
-          : getText('creditCardPaymentMethod.pending');
-        showMessageInfo(text, undefined, goBack);
-      },
-    }),
-  );
+  const { answer, loading, askAgain } = useAnswer({
+    about: card.token,
+    isOptional: true,
+    ask: () => askHowPaid(card),
+    onFirst({ method, isPending }) {
+      if (hasChosen.current) return; // a late answer interrupts nobody: the bank refuses a second change
+      if (!isPending) return method && Analytics.track(events[method.event]);
+      const text = method
+        ? getText('creditCardRequest.infoMsg', { payment: `${method.title} - ${method.subtitle}` })
+        : getText('creditCardPaymentMethod.pending');
+      showMessageInfo(text, undefined, goBack);
+    },
+  });
   const { method, isPending = false } = answer ?? {};
   const current = isPending ? undefined : method;
   const [picked, setPicked] = useState<PaymentMethod>();

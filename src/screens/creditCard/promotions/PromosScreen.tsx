@@ -30,7 +30,12 @@ export function PromosScreen({ route }: RequestScreenProps<'PromosScreen'>) {
   const own = useStore(({ app }) => app.creditCards)?.[0];
   const active = useStore(({ app }) => app.cardsActive);
   const debit = useAnswer({ about: 'debit', isFixed: true, ask: DebitPromotionsService.getPromos });
-  const credit = useAnswer({ about: 'credit', isFixed: true, ask: CreditCardsService.getPromos });
+  const credit = useAnswer({
+    about: 'credit',
+    isOptional: true,
+    isFixed: true,
+    ask: CreditCardsService.getPromos,
+  });
   const hasTabs = card !== undefined || (own && WITH_CREDIT.includes(own.status));
   // After a link, `card` may be a debit card, which has no segment.
   const [tier] = [card, own, ...(active ?? [])].flatMap((each) => each?.segment ?? []);

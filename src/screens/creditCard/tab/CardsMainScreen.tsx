@@ -7,6 +7,7 @@ import { Events } from '@/constants/Events';
 import { useTabBarPlace } from '@/navigation/useTabBarPlace';
 import { Analytics } from '@/services/Analytics';
 import { useStore } from '@/store/useStore';
+import { usePatience } from '@/utils/usePatience';
 
 import { CardPlaceholder } from './CardPlaceholder';
 import { CreditCardStatusWidget } from './CreditCardStatusWidget';
@@ -26,7 +27,8 @@ export function CardsMainScreen({ navigation, route }: CardsMainScreenProps) {
   const { getDebitCard, ...debit } = useGetDebitCard({ account });
   const { getCreditCard, ...credit } = useGetCreditCards({ account });
   const loading = debit.loading || credit.loading;
-  const hasNone = debit.holdsPage || credit.holdsPage || (debit.loading && credit.loading);
+  const { isWaiting, waitAgain } = usePatience(loading); // all cards appear at once, unless some take long
+  const hasNone = isWaiting || (debit.loading && credit.loading);
   const { room, scroller } = useTabBarPlace();
 
   const greet = useEffectEvent(() => {
@@ -35,8 +37,10 @@ export function CardsMainScreen({ navigation, route }: CardsMainScreenProps) {
   useEffect(() => greet(), []);
 
   function refreshAllCards() {
+    if (isWaiting) return;
+    waitAgain();
     getDebitCard();
-    getCreditCard();
+    if (!credit.loading) getCreditCard(); // other pages share its call, so another one wouldn't end it
   }
   function seePromotions() {
     Analytics.track(VER_PROMOCIONES_TD);

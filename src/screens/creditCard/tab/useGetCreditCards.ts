@@ -8,7 +8,6 @@ import { useStore } from '@/store/useStore';
 import { noop } from '@/utils/noop';
 import { showMessageInfo } from '@/utils/showMessageInfo';
 import { useAnswer } from '@/utils/useAnswer';
-import { useOptional } from '@/utils/useOptional';
 
 const { APPROVED, DISABLED, ERROR_FETCHING, INACTIVE, LOADING } = EnumCreditCardStatus;
 
@@ -19,7 +18,7 @@ export function useGetCreditCards({ account = '' }: { account: string | undefine
   const first = useStore(({ app }) => app.creditCards?.[0]);
   /** The account whose cards were loaded. They stay on the page if the bank switches the feature off later. */
   const [owner, setOwner] = useState<string>();
-  const asked = useAnswer({
+  const { loading, hasFailed, askAgain } = useAnswer({
     about: account,
     ask: askCards,
     onFailure: noop, // the status says so
@@ -30,16 +29,12 @@ export function useGetCreditCards({ account = '' }: { account: string | undefine
       if (notice) showMessageInfo(notice.body, notice.title);
     },
   });
-  const { loading, hasFailed } = asked;
-  const { loading: holdsPage, askAgain } = useOptional(asked);
 
   const isTold = hasFailed || owner === account;
   const known = first?.status ?? DISABLED;
   const status = hasFailed ? ERROR_FETCHING : known;
   return {
     loading,
-    /** Whether the other cards wait for these, so that all appear at once. */
-    holdsPage,
     getCreditCard: askAgain,
     /** The customer's own card, in use or cancelled. After a failure, the one that was loaded before. */
     creditCardHeader: isTold && (known === APPROVED || known === INACTIVE) ? first : undefined,

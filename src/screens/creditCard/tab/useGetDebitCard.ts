@@ -4,27 +4,22 @@ import { AppActions } from '@/store/appSlice';
 import { useStore } from '@/store/useStore';
 import { noop } from '@/utils/noop';
 import { useAnswer } from '@/utils/useAnswer';
-import { useOptional } from '@/utils/useOptional';
 
 import { debitCardsOf } from './debitCardsOf';
 
 /** Loads the customer's debit cards into the store, and returns what the cards tab shows of them. */
 export function useGetDebitCard({ account = '' }: { account: string | undefined }) {
-  const asked = useAnswer({
+  const { loading, hasFailed, askAgain } = useAnswer({
     about: account,
     ask: () => DebitCardService.getCards(account),
     onFailure: noop, // the status says so
     keep: (debitCards) => AppActions.setDebitCards({ debitCards }),
   });
-  const { loading, hasFailed } = asked;
-  const { loading: holdsPage, askAgain } = useOptional(asked);
   const known = useStore(({ app }) => app.debitCards);
   const reported = useStore(({ app }) => app.reportedCards);
   const cards = known?.filter(({ token }) => !reported.includes(token));
   return {
     loading,
-    /** Whether the other cards wait for these, so that all appear at once. */
-    holdsPage,
     getDebitCard: askAgain,
     debitCardStatus: EnumCardStatus.LOADING as EnumCardStatus,
     ...(cards && debitCardsOf(cards)),

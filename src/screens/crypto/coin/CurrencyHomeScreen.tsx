@@ -6,8 +6,8 @@ import { getText } from '@/i18n/getText';
 import { CryptoService } from '@/services/CryptoService';
 import { Colors } from '@/theme/Colors';
 import { END_ROOM } from '@/theme/endRoom';
+import { useBankNews } from '@/utils/bankNews';
 import { noop } from '@/utils/noop';
-import { briefly } from '@/utils/openCalls';
 import { useAnswer } from '@/utils/useAnswer';
 import { useUnlessLate } from '@/utils/useUnlessLate';
 
@@ -34,19 +34,24 @@ export function CurrencyHomeScreen({ route }: CryptoScreenProps<'CurrencyHomeScr
   const onFailure = (error: unknown) => tellServiceFailure(error, noop); // no message: the page has a link to retry
 
   const quote = useAnswer({ about: symbol, ask: () => CryptoService.getRateBy(symbol), onFailure });
-  const held = useUnlessLate(useHolding(symbol));
+  const held = useUnlessLate(useHolding(symbol), quote.loading);
   const movements = useUnlessLate(
     useAnswer({
       about: symbol,
-      ask: () => briefly(() => CryptoService.getMovementsCrypto(symbol)),
+      isOptional: true,
+      ask: () => CryptoService.getMovementsCrypto(symbol),
       onFailure,
     }),
+    quote.loading,
   );
   const chart = useAnswer({
     about: period,
     ask: () => CryptoService.getCryptoChart({ criptomoneda: symbol, period }),
     onFailure,
   });
+  const { orders } = useBankNews();
+  const [ordersBefore] = useState(orders);
+  const listed = orders === ordersBefore ? route.params.amount : undefined; // an order may have changed it
   const missing = [quote, held].filter(({ hasFailed }) => hasFailed);
   const retry = () => [...missing, chart].map(({ hasFailed, askAgain }) => hasFailed && askAgain());
 
@@ -58,10 +63,7 @@ export function CurrencyHomeScreen({ route }: CryptoScreenProps<'CurrencyHomeScr
       testID="CurrencyHomeScreen"
     >
       <ScrollView contentContainerStyle={styles.page}>
-        <CoinBalanceHeader
-          coin={{ ...route.params, amount: held.answer ?? route.params.amount }}
-          quote={quote.answer}
-        />
+        <CoinBalanceHeader coin={{ ...route.params, amount: held.answer ?? listed }} quote={quote.answer} />
         <View style={styles.paper}>
           {missing.length > 0 ? <RetryLink onPress={retry} /> : null}
           {chart.loading ? <CryptoChartSkeleton /> : null}

@@ -7,9 +7,7 @@ import { unlessClosed } from '@/services/flowStatus/unlessClosed';
 import { whyClosed } from '@/services/flowStatus/whyClosed';
 import { showErrorSheet } from '@/store/showErrorSheet';
 import { noop } from '@/utils/noop';
-import { briefly } from '@/utils/openCalls';
 import { useAnswer } from '@/utils/useAnswer';
-import { useOptional } from '@/utils/useOptional';
 import { useUnlessLate } from '@/utils/useUnlessLate';
 
 import { tellServiceFailure } from '../tellServiceFailure';
@@ -53,13 +51,18 @@ export function useCryptoHome() {
   const balances = useUnlessLate(
     useAnswer({
       about: 'balances',
-      ask: () => briefly(CryptoService.getBalances),
+      isOptional: true,
+      ask: CryptoService.getBalances,
       onFailure: (error) => tellServiceFailure(error, noop), // no message: the page has a link to retry
     }),
+    prices.loading,
   );
-  const guides = useOptional(
-    useAnswer({ about: 'guides', isFixed: true, ask: () => briefly(CryptoService.getVideos) }),
-  );
+  const guides = useAnswer({
+    about: 'guides',
+    isOptional: true,
+    isFixed: true,
+    ask: CryptoService.getVideos,
+  });
   const notes = useAnswer({ about: 'notes', isFixed: true, ask: CryptoService.getLearningData });
   return {
     prices,

@@ -7,9 +7,7 @@ import { getText } from '@/i18n/getText';
 import { Analytics } from '@/services/Analytics';
 import { Colors } from '@/theme/Colors';
 import { FontSizes } from '@/theme/FontSizes';
-import { briefly } from '@/utils/openCalls';
 import { useAnswer } from '@/utils/useAnswer';
-import { useOptional } from '@/utils/useOptional';
 
 import type { FciNavigation } from '../FciStackParams';
 import { Box } from '../fund/Box';
@@ -19,9 +17,11 @@ import { askOperations } from './fundLines';
 /** The customer's last three orders, in any fund. Hidden if there are none. */
 export function FciLastMovements() {
   const { navigate } = useNavigation<FciNavigation>();
-  const { answer: operations = [], loading } = useOptional(
-    useAnswer({ about: 'last operations', ask: () => briefly(() => askOperations(1, 3)) }),
-  );
+  const { answer: operations = [], loading } = useAnswer({
+    about: 'last operations',
+    isOptional: true,
+    ask: () => askOperations(1, 3),
+  });
 
   function showAll() {
     Analytics.track(Events.FCI.VER_HISTORIAL_FCI);

@@ -23,7 +23,11 @@ const HINT_MS = 4000;
 export function FciMainScreen({ navigation }: FciScreenProps<'FciMainScreen'>) {
   const { loading: isLoadingFunds, askAgain: askFunds } = useGetFunds();
   const funds = useStore(({ app }) => app.funds);
-  const { answer: tenures, loading: isLoadingTenure, askAgain: askTenure } = useUnlessLate(useTenure());
+  const {
+    answer: tenures,
+    loading: isLoadingTenure,
+    askAgain: askTenure,
+  } = useUnlessLate(useTenure(), isLoadingFunds);
   const [showsHint, setShowsHint] = useState(false);
   const [visits, setVisits] = useState(0);
   const [tab, setTab] = useState(0); // kept here, as the tabs disappear while the holdings can't be loaded

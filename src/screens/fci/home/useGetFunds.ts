@@ -2,5 +2,5 @@ import { useAnswer } from '@/utils/useAnswer';
 
 import { loadFunds } from '../loadFunds';
 
-/** Loads the funds on offer. The list itself says when that has failed. */
-export const useGetFunds = () => useAnswer({ about: 'funds', ask: loadFunds });
+/** Loads the funds on offer. Without them, customers still see what they have. */
+export const useGetFunds = () => useAnswer({ about: 'funds', isOptional: true, ask: loadFunds });

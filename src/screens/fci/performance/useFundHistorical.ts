@@ -1,13 +1,11 @@
-import { useRef, useState } from 'react';
+import { useState } from 'react';
 
 import type { EUnitTimeHistoricalGeneral } from '@/constants/EnumFunds';
 import { FciService } from '@/services/FciService';
 import type { FciFund } from '@/services/FciService.types';
 import SessionStore from '@/store/SessionStore';
 import { noop } from '@/utils/noop';
-import { briefly } from '@/utils/openCalls';
 import { useAnswer } from '@/utils/useAnswer';
-import { useOptional } from '@/utils/useOptional';
 
 const missing = () => Promise.reject(new Error('The fund is not known'));
 
@@ -21,28 +19,23 @@ async function askHistory(fundId: FciFund['id'] | undefined, unitTime: EUnitTime
 /** Loads the history of a holding, by day or by month, and the interest that it has earned so far. */
 export function useFundHistorical(fund: FciFund | undefined) {
   const [unit, setUnit] = useState<EUnitTimeHistoricalGeneral>('DAY');
-  const chosen = useRef(unit);
   const { id, species } = fund ?? {};
-  const asked = useAnswer({
+  const history = useAnswer({
     about: `${id}`,
-    ask: () => briefly(() => askHistory(id, chosen.current)),
+    isOptional: true,
+    version: unit,
+    ask: () => askHistory(id, unit),
     onFailure: noop, // no message: the old history can't pass for the new one, since the chart names its days or months
   });
-  const history = useOptional(asked);
-  const interest = useOptional(
-    useAnswer({
-      about: `${species}`,
-      ask: () =>
-        species === undefined ? missing() : briefly(() => FciService.getAccumulatedInterests(species)),
-    }),
-  );
+  const interest = useAnswer({
+    about: `${species}`,
+    isOptional: true,
+    ask: () => (species === undefined ? missing() : FciService.getAccumulatedInterests(species)),
+  });
 
   function onFrecuencyChange(next: EUnitTimeHistoricalGeneral) {
-    chosen.current = next;
-    setUnit(next);
-    // A call that hangs is cancelled. Another one must not be joined: it may be about the other unit.
-    if (asked.loading) history.askAgain();
-    else asked.askAgain();
+    if (next === unit) history.askAgain();
+    else setUnit(next);
   }
   return {
     loading: history.loading,

@@ -26,6 +26,7 @@ export function NewFixedTerm({ navigation, route }: FixedTermsScreenProps<'NewFi
   const { account, balance } = usePayingAccount(currency, cbu);
   const { answer: running = capitalSummatory } = useAnswer({
     about: 'running',
+    isOptional: true,
     ask: async () => depositsOf(await FixedTermService.pendings(true, currentDay())).capital,
   });
   const limit = useHelp().fixedTerms?.tempStockLimit;

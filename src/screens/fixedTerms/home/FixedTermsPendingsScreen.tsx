@@ -17,7 +17,6 @@ import { inTime, PATIENCE_MS } from '@/utils/inTime';
 import { briefly } from '@/utils/openCalls';
 import { useAnswer } from '@/utils/useAnswer';
 import { useLoading } from '@/utils/useLoading';
-import { useOptional } from '@/utils/useOptional';
 
 import type { FixedTermsScreenProps } from '../FixedTermsStackParams';
 import { saveTicket } from '../saveTicket';
@@ -55,15 +54,14 @@ export function FixedTermsPendingsScreen({ navigation }: FixedTermsScreenProps<'
   const [shown, show] = useState<FixedTerm>();
   const detailed = useLastWhile(shown !== undefined, shown);
   const { loading: isOpening, waitFor } = useLoading();
-  const { answer, loading, askAgain } = useOptional(
-    useAnswer({
-      about: 'fixedTerms',
-      ask: () => briefly(loadFixedTerms),
-      onFirst({ isClosed }) {
-        if (!isClosed) Analytics.track(Events.ACCION_PLAZO_FIJO);
-      },
-    }),
-  );
+  const { answer, loading, askAgain } = useAnswer({
+    about: 'fixedTerms',
+    isOptional: true,
+    ask: loadFixedTerms,
+    onFirst({ isClosed }) {
+      if (!isClosed) Analytics.track(Events.ACCION_PLAZO_FIJO);
+    },
+  });
   const deposits = answer?.isClosed ? undefined : answer;
   const [hasOpened, setOpened] = useState(false);
   if (!loading && !hasOpened) setOpened(true);

@@ -3,9 +3,7 @@ import { DollarMepService } from '@/services/DollarMepService';
 import { ServiceError } from '@/services/http/ServiceError';
 import { AppActions } from '@/store/appSlice';
 import { noop } from '@/utils/noop';
-import { briefly } from '@/utils/openCalls';
 import { useAnswer } from '@/utils/useAnswer';
-import { useOptional } from '@/utils/useOptional';
 import { whileHere } from '@/utils/whileHere';
 
 const NEVER_CHOSEN = 'NO_AA_INFORMATION';
@@ -27,14 +25,13 @@ export function useGetAutomaticAccreditationStatus(askCustomer: () => void = noo
     await whileHere(modalsGone());
     if (!hasModals()) askCustomer();
   }
-  return useOptional(
-    useAnswer({
-      about: 'automatic accreditation',
-      ask: () => briefly(askAutomaticAccreditation),
-      keep: (payload = false) => AppActions.setDollarMEPAutomaticAccreditation({ payload }),
-      onFirst(isOn) {
-        if (isOn === undefined) void askUnlessBusy();
-      },
-    }),
-  );
+  return useAnswer({
+    about: 'automatic accreditation',
+    isOptional: true,
+    ask: askAutomaticAccreditation,
+    keep: (payload = false) => AppActions.setDollarMEPAutomaticAccreditation({ payload }),
+    onFirst(isOn) {
+      if (isOn === undefined) void askUnlessBusy();
+    },
+  });
 }

@@ -1,6 +1,5 @@
 import { DollarMepService } from '@/services/DollarMepService';
 import { showGenericError } from '@/store/showGenericError';
-import { askOptional } from '@/utils/askOptional';
 import Formatter from '@/utils/Formatter';
 import { useAnswer } from '@/utils/useAnswer';
 import { useUnlessLate } from '@/utils/useUnlessLate';
@@ -14,9 +13,10 @@ const askHistory = () =>
   });
 
 /** Loads the customer's latest dollar movements, which decide whether the page shows help for beginners. */
-export function useHistory() {
+export function useHistory({ isCovered }: { isCovered: boolean }) {
   const { answer, loading, askAgain } = useUnlessLate(
-    useAnswer(askOptional({ about: 'history', ask: askHistory, onFailure: showGenericError })),
+    useAnswer({ about: 'history', isOptional: true, ask: askHistory, onFailure: showGenericError }),
+    isCovered,
   );
   return { history: answer?.results, loadingHistory: loading, fetchHistory: askAgain };
 }

@@ -3,9 +3,7 @@ import type { MepAccountState } from '@/services/DollarMepService.types';
 import { ServiceError } from '@/services/http/ServiceError';
 import { reloadAccounts } from '@/services/reloadAccounts';
 import { showGenericError } from '@/store/showGenericError';
-import { askOptional } from '@/utils/askOptional';
 import { useAnswer } from '@/utils/useAnswer';
-import { useOptional } from '@/utils/useOptional';
 
 import { groupTenures } from './groupTenures';
 
@@ -17,8 +15,11 @@ export function useTenures(mep: MepAccountState) {
     void reloadAccounts(); // holdings that have left the list are in the balance now
     return groupTenures(await DollarMepService.getTenureOrNone(account));
   }
-  const { answer, loading, askAgain } = useOptional(
-    useAnswer(askOptional({ about: account ?? '', ask, onFailure: showGenericError })),
-  );
+  const { answer, loading, askAgain } = useAnswer({
+    about: account ?? '',
+    isOptional: true,
+    ask,
+    onFailure: showGenericError,
+  });
   return { tenures: answer, loadingTenures: loading, refreshTenures: askAgain };
 }

@@ -8,19 +8,18 @@ import { useAccountIn } from '@/store/useAccountIn';
 import { useAmountMask } from '@/store/useAmountMask';
 import { Colors } from '@/theme/Colors';
 import { FontSizes } from '@/theme/FontSizes';
-import { askOptional } from '@/utils/askOptional';
 import Formatter from '@/utils/Formatter';
 import { useAnswer } from '@/utils/useAnswer';
-import { useOptional } from '@/utils/useOptional';
 
 /** Shows how many dollars the customer's pesos would buy. */
 export function DollarizeBanner() {
   const balance = Number(useAccountIn('ARS')?.countableBalance ?? 0);
-  const { answer, loading } = useOptional(
-    useAnswer(
-      askOptional({ about: 'price', ask: DollarMepService.getPurchase48Price, onFailure: showGenericError }),
-    ),
-  );
+  const { answer, loading } = useAnswer({
+    about: 'price',
+    isOptional: true,
+    ask: DollarMepService.getPurchase48Price,
+    onFailure: showGenericError,
+  });
   const price = answer?.price ?? 0;
   const size = balance.toFixed(2).length > 8 ? FontSizes.twenty : FontSizes.fontTitle;
   const hasMoney = balance > 0;

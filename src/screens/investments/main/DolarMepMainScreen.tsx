@@ -41,9 +41,9 @@ export function DolarMepMainScreen() {
   const automatic = useGetAutomaticAccreditationStatus(() => setSheet('legal'));
   const flow48Enabled = useFlow48();
   const prices = useGetSaleAndPurchasePrice();
-  const limits = useUnlessLate(useMepLimits());
+  const limits = useUnlessLate(useMepLimits(), status.mepUserStatusLoading);
   const { tenures, loadingTenures, refreshTenures } = useTenures(mep);
-  const { history, loadingHistory, fetchHistory } = useHistory();
+  const { history, loadingHistory, fetchHistory } = useHistory({ isCovered: status.mepUserStatusLoading });
   const { secondFactorModal, isAccrediting, accredit } = useAccreditation(mep.raw?.accountNumber ?? '');
 
   function openReceipt(of: MepHistoryItem) {

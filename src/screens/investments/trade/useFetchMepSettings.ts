@@ -1,5 +1,4 @@
 import type { MepSettings } from '@/services/DollarMepService.types';
-import { useOptional } from '@/utils/useOptional';
 
 import { useMepLimits } from './useMepLimits';
 
@@ -14,6 +13,6 @@ const UNKNOWN: MepSettings = {
 
 /** Loads the limits for a trade. */
 export function useFetchMepSettings() {
-  const { answer, loading } = useOptional(useMepLimits());
+  const { answer, loading } = useMepLimits();
   return { settings: { ...UNKNOWN, ...answer }, loading };
 }

@@ -2,9 +2,7 @@ import { useIsFocused } from '@react-navigation/native';
 import { useState } from 'react';
 
 import { DollarMepService } from '@/services/DollarMepService';
-import { briefly } from '@/utils/openCalls';
 import { useAnswer } from '@/utils/useAnswer';
-import { useOptional } from '@/utils/useOptional';
 
 export type MepPriceVariations = { variationPrice: number; variationArs: number };
 
@@ -43,9 +41,12 @@ export function useGetSaleAndPurchasePrice() {
     setWasInFront(inFront);
     if (inFront) setVisits(visits + 1);
   }
-  const { answer, loading, hasFailed, askAgain } = useOptional(
-    useAnswer({ about: 'prices', version: visits, ask: () => briefly(askPrices) }),
-  );
+  const { answer, loading, hasFailed, askAgain } = useAnswer({
+    about: 'prices',
+    isOptional: true,
+    version: visits,
+    ask: askPrices,
+  });
   return {
     ...(answer ?? NONE),
     loading: loading && !answer,

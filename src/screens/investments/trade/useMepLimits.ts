@@ -1,10 +1,12 @@
 import { DollarMepService } from '@/services/DollarMepService';
 import { showGenericError } from '@/store/showGenericError';
-import { askOptional } from '@/utils/askOptional';
 import { useAnswer } from '@/utils/useAnswer';
 
 /** Loads the limits for purchases and sales. No page needs them, since the bank checks every order itself. */
 export const useMepLimits = () =>
-  useAnswer(
-    askOptional({ about: 'settings', ask: DollarMepService.getBuyMinValue, onFailure: showGenericError }),
-  );
+  useAnswer({
+    about: 'settings',
+    isOptional: true,
+    ask: DollarMepService.getBuyMinValue,
+    onFailure: showGenericError,
+  });

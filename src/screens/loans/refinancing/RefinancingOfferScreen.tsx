@@ -38,6 +38,7 @@ export function RefinancingOfferScreen({ navigation, route }: LoansScreenProps<'
     askAgain,
   } = useAnswer({
     about: 'refinancing',
+    isOptional: true, // the customer can still pay the loan
     ask: RefinancingService.getOffer,
     onFailure: showGenericError,
   });

@@ -7,7 +7,6 @@ import { useOpenLoans } from '@/navigation/loans/useOpenLoans';
 import { Analytics } from '@/services/Analytics';
 import { unlessClosed } from '@/services/flowStatus/unlessClosed';
 import { useAccountIn } from '@/store/useAccountIn';
-import { briefly } from '@/utils/openCalls';
 import { useAnswer } from '@/utils/useAnswer';
 import { useUnlessLate } from '@/utils/useUnlessLate';
 
@@ -24,8 +23,9 @@ export function LoanWidget() {
   const { answer, hasFailed } = useUnlessLate(
     useAnswer({
       about: account?.cbu ?? '',
+      isOptional: true,
       everyVisit: true, // the bank may offer a loan, or close the loans, between two visits
-      ask: () => briefly(askOffer),
+      ask: askOffer,
     }),
   );
   const known = answer && (answer.notice ? 'none' : loanOffer(...answer.answer));

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { BodyText, DetailRow, Loader, RetryLink, Separator, Title } from '@/components';
 import { getText } from '@/i18n/getText';
-import { UserPhoneService } from '@/services/UserPhoneService';
+import { phoneOrNone } from '@/services/phoneOrNone';
 import SessionStore from '@/store/SessionStore';
 import { useStore } from '@/store/useStore';
 import { Colors } from '@/theme/Colors';
@@ -15,15 +15,12 @@ import { maskEmail } from './maskEmail';
 /** The customer's user name, e-mail address and phone number. The bank's staff can change them, through the chat. */
 export function PersonalDataScreen() {
   const known = useStore(({ app }) => app.userPhone);
-  const {
-    answer: phone = known,
-    loading,
-    hasFailed,
-    refresh,
-  } = useAnswer({
+  const { answer, loading, hasFailed, askAgain } = useAnswer({
     about: 'phone',
-    ask: UserPhoneService.phoneDetail, // the bank's staff may have changed it since the login
+    isOptional: true,
+    ask: phoneOrNone, // the bank's staff may have changed it since the login
   });
+  const phone = answer?.number ? answer : known;
   const { username, email } = SessionStore.user;
   const advice = [
     getText('moreInformation.warning.firstText'),
@@ -42,7 +39,7 @@ export function PersonalDataScreen() {
       />
       {hasFailed ? (
         <View>
-          <RetryLink onPress={refresh} style={styles.retry} />
+          <RetryLink onPress={askAgain} style={styles.retry} />
           {loading ? <Loader visible /> : null}
         </View>
       ) : null}

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { Loader, RetryLink } from '@/components';
 import { Colors } from '@/theme/Colors';
-import { useOptional } from '@/utils/useOptional';
+import { usePatience } from '@/utils/usePatience';
 
 type Props = { onRetry: () => void };
 
@@ -11,14 +11,17 @@ type Props = { onRetry: () => void };
  * the whole list, it leaves the scheduled transfers above it free.
  */
 export function LoadingHistory({ onRetry }: Props) {
-  const history = { about: 'history', answer: undefined, loading: true, hasFailed: false, refresh: onRetry };
-  const { loading, askAgain } = useOptional(history);
+  const { isWaiting, waitAgain } = usePatience();
+  function retry() {
+    waitAgain();
+    onRetry();
+  }
   return (
     <View style={styles.room}>
-      {loading ? (
+      {isWaiting ? (
         <Loader visible backgroundColor={Colors.transparent} testID="LoadingHistory.loader" />
       ) : (
-        <RetryLink onPress={askAgain} />
+        <RetryLink onPress={retry} />
       )}
     </View>
   );

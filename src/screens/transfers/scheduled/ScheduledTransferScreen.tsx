@@ -17,9 +17,7 @@ import { getText } from '@/i18n/getText';
 import { Analytics } from '@/services/Analytics';
 import { TransferService } from '@/services/TransferService';
 import { Colors } from '@/theme/Colors';
-import { briefly } from '@/utils/openCalls';
 import { useAnswer } from '@/utils/useAnswer';
-import { useOptional } from '@/utils/useOptional';
 
 import type { Schedule, TransferScreenProps } from '../TransferStackParams';
 import { checkDay } from './checkDay';
@@ -40,12 +38,11 @@ export function ScheduledTransferScreen({
   const [schedule, setSchedule] = useState(chosen);
   const { day, type } = schedule;
   const [showsTypes, setShowsTypes] = useState(false);
-  const { answer: reasons = [], loading } = useOptional(
-    useAnswer({
-      about: 'reasons',
-      ask: () => briefly(TransferService.getReasons), // the bank also accepts a transfer without a reason
-    }),
-  );
+  const { answer: reasons = [], loading } = useAnswer({
+    about: 'reasons',
+    isOptional: true,
+    ask: TransferService.getReasons, // the bank also accepts a transfer without a reason
+  });
 
   function choose(change: Partial<Schedule>) {
     const newSchedule = { ...schedule, ...change };

@@ -2,9 +2,7 @@ import { useEffect } from 'react';
 
 import { ScheduledTransferService } from '@/services/ScheduledTransferService';
 import { AppActions } from '@/store/appSlice';
-import { briefly } from '@/utils/openCalls';
 import { useAnswer } from '@/utils/useAnswer';
-import { useOptional } from '@/utils/useOptional';
 
 import { countScheduled } from '../scheduledLimit';
 
@@ -21,12 +19,13 @@ export type ScheduledTransfers = Pick<
 export function useGetScheduledTransfer() {
   const transfers = useAnswer({
     about: 'scheduledTransfers',
-    ask: () => briefly(ScheduledTransferService.getTransfers),
+    isOptional: true,
+    ask: ScheduledTransferService.getTransfers,
   });
   const isKnown = !transfers.loading && !transfers.hasFailed;
   const scheduledTransferCount = isKnown ? countScheduled(transfers.answer) : 0;
   useEffect(() => {
     AppActions.setScheduledTransferCount({ scheduledTransferCount });
   }, [scheduledTransferCount]);
-  return useOptional(transfers);
+  return transfers;
 }

@@ -2,16 +2,15 @@ import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { BorderRadiusCard, ContainerParent, Loader, RetryLink, SuccessModal } from '@/components';
+import { NothingFound } from '@/components/modals/NothingFound';
 import { Events } from '@/constants/Events';
 import { getText } from '@/i18n/getText';
 import { HoldBack } from '@/navigation/HoldBack';
 import { Analytics } from '@/services/Analytics';
 import { CreditCardsService } from '@/services/CreditCardsService';
 import { Colors } from '@/theme/Colors';
-import { briefly } from '@/utils/openCalls';
 import { useAnswer } from '@/utils/useAnswer';
 import { useLoading } from '@/utils/useLoading';
-import { useOptional } from '@/utils/useOptional';
 import { timeout } from '@/utils/wait';
 import { whileHere } from '@/utils/whileHere';
 
@@ -34,9 +33,12 @@ const MOMENT = 2500;
 export function ManageCardsScreen({ navigation }: ModoScreenProps<'ManageCardsScreen'>) {
   const { accessToken = '', cards: linked = [] } = useWalletUser();
   const [cards, setCards] = useState(linked); // a copy, because a failed sign-in clears the store
-  const ofTheBank = useOptional(
-    useAnswer({ about: 'cards', lasts: true, ask: () => briefly(CreditCardsService.getCardActive) }),
-  );
+  const ofTheBank = useAnswer({
+    about: 'cards',
+    isOptional: true,
+    lasts: true,
+    ask: CreditCardsService.getCardActive,
+  });
   const { loading, changeCard } = useManageCards(accessToken, reload);
   const { loading: isReloading, waitFor } = useLoading();
   const [selected, select] = useState<CardRow>();
@@ -87,6 +89,7 @@ export function ManageCardsScreen({ navigation }: ModoScreenProps<'ManageCardsSc
           {rows.map((row) => (
             <CardPanel key={row.card_id} card={row} onToggle={() => toggle(row)} />
           ))}
+          {ofTheBank.answer && rows.length === 0 ? <NothingFound /> : null}
           {ofTheBank.answer ? null : (
             <View style={styles.others}>
               {ofTheBank.loading ? (

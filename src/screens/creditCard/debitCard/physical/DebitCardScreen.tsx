@@ -6,8 +6,6 @@ import { EnumCardTypes } from '@/constants/EnumCards';
 import { Events } from '@/constants/Events';
 import { getText } from '@/i18n/getText';
 import { Analytics } from '@/services/Analytics';
-import { staying } from '@/store/ordersOnTheWay';
-import { showGenericError } from '@/store/showGenericError';
 import { useLoading } from '@/utils/useLoading';
 
 import type { CreditCardScreenProps } from '../../CreditCardStackParams';
@@ -19,16 +17,17 @@ import { DebitCardFace } from '../DebitCardFace';
 import { DebitCardNote } from '../DebitCardNote';
 import { DebitCardPage } from '../DebitCardPage';
 import { DebitInfoModal } from '../DebitInfoModal';
+import { useDebitDetail } from '../useDebitDetail';
 import { ActivatedNotice } from './ActivatedNotice';
 import { ReportDebitCardModal } from './ReportDebitCardModal';
 import { resetPinOnce } from './resetPinOnce';
-import { usePhysicalCard } from './usePhysicalCard';
 
 const { ACCION_BLANQUEAR_PIN_DEBITO, INTENCION_BLANQUEAR_PIN_DEBITO, VER_CAJEROS_DEBITO } = Events.DEBITO;
 
 /** The page of the plastic debit card. It hides the number and the security code, which are printed on the card. */
 export function DebitCardScreen({ navigation, route }: CreditCardScreenProps<'DebitCardScreen'>) {
-  const { card, loading, retry, find } = usePhysicalCard(route.params?.card);
+  const { card } = route.params;
+  const { answer: printed, loading, askAgain } = useDebitDetail(card);
   const { loading: isResetting, waitFor } = useLoading();
   const sheets = useSheets<'pin' | 'pin is blank' | 'report'>();
 
@@ -42,15 +41,23 @@ export function DebitCardScreen({ navigation, route }: CreditCardScreenProps<'De
   }
   async function resetPin() {
     Analytics.track(ACCION_BLANQUEAR_PIN_DEBITO);
-    const found = await staying(find()).catch(showGenericError);
-    if (found) await resetPinOnce(() => sheets.show('pin is blank'))(found.token);
+    await resetPinOnce(() => sheets.show('pin is blank'))(card.token);
   }
 
   return (
     <>
       <DebitCardPage
         loading={loading || isResetting}
-        face={<DebitCardFace hidden showDetailData disabled isPhysical debitCard={card} loading={loading} />}
+        face={
+          <DebitCardFace
+            hidden
+            showDetailData
+            disabled
+            isPhysical
+            debitCard={{ ...card, expirationDate: printed?.expirationDate }}
+            loading={loading}
+          />
+        }
         testID="DebitCardScreen"
       >
         <View>
@@ -68,7 +75,9 @@ export function DebitCardScreen({ navigation, route }: CreditCardScreenProps<'De
               onPress={() => sheets.show('report')}
             />
           </DebitCardActions>
-          <DebitCardNote>{retry ? <RetryLink onPress={retry} style={styles.retry} /> : null}</DebitCardNote>
+          <DebitCardNote>
+            {printed || loading ? null : <RetryLink onPress={askAgain} style={styles.retry} />}
+          </DebitCardNote>
         </View>
         <DebitCardBanner typeDebit={EnumCardTypes.PHYSICAL} />
         <CarouselPromotionsDebit isPhysicalCard />

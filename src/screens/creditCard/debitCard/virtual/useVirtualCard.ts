@@ -7,10 +7,11 @@ import { AppActions } from '@/store/appSlice';
 import { showGenericError } from '@/store/showGenericError';
 import { useStore } from '@/store/useStore';
 import { lookLater } from '@/utils/bankNews';
+import { useAnswer } from '@/utils/useAnswer';
 import { useLoading } from '@/utils/useLoading';
 
 import { currentCard } from '../currentCard';
-import { useCardDetail } from '../useCardDetail';
+import { useDebitDetail } from '../useDebitDetail';
 import { reportOnce } from './reportOnce';
 
 const DEAD: readonly string[] = [EnumCardStatus.DENUNCIATE, EnumCardStatus.DISABLED];
@@ -32,16 +33,20 @@ export function useVirtualCard(first: DebitCard, onReported: () => void) {
   const isGone = reported.includes(first.token);
   const reporting = useRef<{ token: string; send: () => Promise<void> }>(undefined);
   const { loading: isReporting, waitFor } = useLoading();
-  const { card, detail, loading, retry } = useCardDetail({
-    given: isGone ? undefined : first,
+  const next = useAnswer({
     about: reported.join(),
-    find: () => successorOf(reported, account),
+    lasts: true,
+    ask: async () => (isGone ? successorOf(reported, account) : first),
   });
+  const card = isGone ? next.answer : first;
+  const detail = useDebitDetail(card);
+  const { answer, loading, askAgain } = card ? detail : next;
 
   return {
-    card: card && { ...card, ...detail },
+    card: card && { ...card, ...detail.answer },
     loading: loading || isReporting,
-    retry,
+    /** Loads again what failed; `undefined` if nothing did. */
+    retry: answer || loading ? undefined : askAgain,
     async report() {
       if (!card) return showGenericError();
       const { token } = card;

@@ -3,10 +3,8 @@ import { getText } from '@/i18n/getText';
 import { useFlowGate } from '@/services/flowStatus/useFlowGate';
 import { TelephonyRefillService } from '@/services/TelephonyRefillService';
 import { AppActions } from '@/store/appSlice';
-import { briefly } from '@/utils/openCalls';
 import { showMessageInfo } from '@/utils/showMessageInfo';
 import { useAnswer } from '@/utils/useAnswer';
-import { useOptional } from '@/utils/useOptional';
 import { useUnlessLate } from '@/utils/useUnlessLate';
 
 import { useProviders } from '../useProviders';
@@ -21,13 +19,12 @@ export function usePhoneHome({ leave }: { leave: () => void }) {
   const saved = useUnlessLate(
     useAnswer({
       about: 'saved',
-      ask: () => briefly(TelephonyRefillService.getContacts),
+      isOptional: true,
+      ask: TelephonyRefillService.getContacts,
       keep: (servicePhoneContacts) => AppActions.setServicePhoneContacts({ servicePhoneContacts }),
     }),
   );
-  const loads = useOptional(
-    useAnswer({ about: 'loads', ask: () => briefly(TelephonyRefillService.getLoads) }),
-  );
+  const loads = useAnswer({ about: 'loads', isOptional: true, ask: TelephonyRefillService.getLoads });
   return {
     saved,
     loads,

@@ -2,10 +2,8 @@ import { FlowTypes } from '@/constants/FlowTypes';
 import { getText } from '@/i18n/getText';
 import { useFlowGate } from '@/services/flowStatus/useFlowGate';
 import { SubeService } from '@/services/SubeService';
-import { briefly } from '@/utils/openCalls';
 import { showMessageInfo } from '@/utils/showMessageInfo';
 import { useAnswer } from '@/utils/useAnswer';
-import { useOptional } from '@/utils/useOptional';
 import { useUnlessLate } from '@/utils/useUnlessLate';
 
 /** Returns a notice that only has a title: the bank's text, or a default. */
@@ -21,7 +19,7 @@ export function useSubeHome({ leave }: { leave: () => void }) {
     ({ title, body }) => showMessageInfo(body, title, leave),
     plainNotice,
   );
-  const cards = useUnlessLate(useAnswer({ about: 'cards', ask: () => briefly(SubeService.getCards) }));
-  const loads = useOptional(useAnswer({ about: 'loads', ask: () => briefly(SubeService.getLoadedCards) }));
+  const cards = useUnlessLate(useAnswer({ about: 'cards', isOptional: true, ask: SubeService.getCards }));
+  const loads = useAnswer({ about: 'loads', isOptional: true, ask: SubeService.getLoadedCards });
   return { cards, loads, loading: isOpen === undefined || cards.loading || loads.loading };
 }
