@@ -3,6 +3,7 @@ import * as storage from '@/platform/storage';
 import SessionStore from '@/store/SessionStore';
 import { startStore } from '@/store/startStore';
 import { storeHolder } from '@/store/storeHolder';
+import { orderEnded } from '@/utils/bankNews';
 import { PATIENCE_MS } from '@/utils/inTime';
 import { openCall } from '@/utils/openCalls';
 
@@ -117,6 +118,17 @@ test('a card is listed even if its payment method fails to load, and then isn’
   const asked = bankWith(bank);
   await CreditCardsService.getCreditCards('20301234563', '1234', cards);
   expect(asked).toEqual([]);
+});
+
+test('a payment method stays known when a refresh fails, unless an order may have changed it', async () => {
+  const methods = async () => (await load()).map(({ paymentInfo }) => paymentInfo);
+  bankWith([card('A', 'APPROVED')]);
+  await load();
+  const down = new ServiceError(503);
+  jest.spyOn(CreditCardsService, 'getPaymentInfo').mockRejectedValueOnce(down).mockRejectedValueOnce(down);
+  expect(await methods()).toEqual([info]);
+  orderEnded({ isUnsure: false });
+  expect(await methods()).toEqual([undefined]);
 });
 
 test('a refresh of the amounts keeps a payment method that another one has found meanwhile', async () => {

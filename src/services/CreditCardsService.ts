@@ -7,6 +7,7 @@ import { CACHED_ACTIVATED_CREDIT_CARD, CACHED_REQUEST_CREDIT_CARD } from '@/cons
 import { AppActions } from '@/store/appSlice';
 import SessionStore from '@/store/SessionStore';
 import { storeHolder } from '@/store/storeHolder';
+import { bankNews } from '@/utils/bankNews';
 import { PATIENCE_MS } from '@/utils/inTime';
 import { sortList } from '@/utils/lists';
 import { briefly } from '@/utils/openCalls';
@@ -88,11 +89,15 @@ async function paymentInfoOf({ token, status }: T.BankCreditCard): Promise<T.Cre
   }
 }
 
+/** The number of orders when the payment methods in the store were loaded: a later order may have changed them. */
+let methodsAt = -1;
+
 async function askCards(
   cuil: string,
   coreAccountNumber: string,
   known: readonly T.CreditCardModel[],
 ): Promise<T.CreditCardModel[]> {
+  const { orders } = bankNews();
   const request = HttpClient.get(CARDS_URL, { cuil, 'core-account-number': coreAccountNumber });
   const gaps = { limits: [{ amount: {} }] } as const;
   const listed: T.BankCreditCard[] = await (known.length > 0 ? request.list(gaps) : request.listOrNone(gaps));
@@ -107,10 +112,15 @@ async function askCards(
   const cachedActivatedCard = await CreditCardsService.isCachedActivatedCard(status);
   // Read this late, because another request may have loaded a missing payment method meanwhile.
   const stored = storeHolder.current?.getState().app.creditCards ?? known;
+  const isRecent = methodsAt === orders;
+  if (known.length === 0) methodsAt = orders;
   return cards.map((card, index) => ({
     ...creditCardOf(
       card,
-      isKnown(card) ? stored.find(({ token }) => token === card.token)?.paymentInfo : infos[index],
+      infos[index] ??
+        (isKnown(card) || isRecent
+          ? stored.find(({ token }) => token === card.token)?.paymentInfo
+          : undefined),
     ),
     ...(card === newest && { cachedRequestCard, cachedActivatedCard }),
   }));

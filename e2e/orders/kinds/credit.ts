@@ -3,7 +3,7 @@ import { statementPayer } from '@/screens/creditCard/payment/statementPayer';
 import { loanConstitution } from '@/screens/loans/confirm/loanConstitution';
 import { paymentSender } from '@/screens/loans/payment/paymentSender';
 import { refinancingConstitution } from '@/screens/loans/refinancing/refinancingConstitution';
-import { loadCreditCards } from '@/services/creditCards/ownCreditCards';
+import { loadCardDebts, ownCreditCards } from '@/services/creditCards/ownCreditCards';
 import { LoanService } from '@/services/LoanService';
 import { loanProofs } from '@/services/loanProofs';
 import { lookOnce } from '@/services/lookFor';
@@ -37,14 +37,15 @@ export const credit = {
     parts: Object.keys(AMOUNTS),
     partOf: ({ amount }) => amount.currency,
     async prepare() {
-      const [card] = await loadCreditCards();
+      const [card] = await ownCreditCards({ isAnew: true });
       if (!card) throw new Error('The customer has no card');
       return { card };
     },
     async open(me, draft) {
       const accounts = [...me.accounts];
       AppActions.setAccounts({ accounts });
-      const [card = draft.card] = (await lookOnce(() => loadCreditCards([draft.card]))) ?? [];
+      AppActions.setCreditCards({ creditCards: [draft.card] });
+      const [card = draft.card] = (await lookOnce(loadCardDebts)) ?? [];
       draft.card = card; // like the app, remembers the last card that loaded
       return confirmation(me, {
         send: statementPayer(card),

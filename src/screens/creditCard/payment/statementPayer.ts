@@ -1,6 +1,6 @@
 import type { CreditCardModel } from '@/services/CreditCardsService.types';
 import { CALLED_OFF } from '@/services/carefulSender';
-import { loadCreditCards } from '@/services/creditCards/ownCreditCards';
+import { loadCardDebts } from '@/services/creditCards/ownCreditCards';
 import { ServiceError } from '@/services/http/ServiceError';
 import { unlessPaid } from '@/services/unlessPaid';
 
@@ -13,7 +13,7 @@ const paidOf = ({ detail }: CreditCardModel) => detail.totalPaid.value + detail.
 export function statementPayer(card: CreditCardModel) {
   const pay = cardPayer();
   const isUnpaid = unlessPaid(CARD_PAYMENT, paidOf(card), async () => {
-    const [now = card] = await loadCreditCards([card]);
+    const [now = card] = await loadCardDebts();
     return paidOf(now);
   });
   return async (order: CardOrder) => {

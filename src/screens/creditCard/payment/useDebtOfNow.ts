@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
 
-import { loadCreditCards } from '@/services/creditCards/ownCreditCards';
+import { loadCardDebts } from '@/services/creditCards/ownCreditCards';
 import { lookOnce } from '@/services/lookFor';
 import { useStore } from '@/store/useStore';
 import { useIsSeen } from '@/utils/useIsSeen';
@@ -22,7 +22,7 @@ export function useDebtOfNow({ isFirst }: { isFirst: boolean }) {
   const isPaid = card !== undefined && isStatementPaid(card.detail);
   const [wasPaid] = useState(isPaid);
   const begin = useEffectEvent(() => {
-    if (isFirst && card) void waitFor(lookOnce(() => loadCreditCards([card])));
+    if (isFirst && card) void waitFor(lookOnce(loadCardDebts));
   });
   useEffect(() => begin(), []);
 
