@@ -32,24 +32,31 @@ const ActionButton = ({ label, onPress, inverted = false }: Button) => (
 type Sum = [label: TextKey, amount: CardAmount];
 
 /** Puts the pesos first, since most people look for them. */
-const inBoth = (pesos: CardAmount, dollars: CardAmount): [Sum, Sum] => [
+const inBoth = (pesos: CardAmount, dollars: CardAmount): Sum[] => [
   ['currencyNames.ARS', pesos],
   ['currencyNames.USD', dollars],
 ];
 
-type Sums = { sums: [Sum, Sum] };
+type Sums = { sums: readonly Sum[] };
 
-const TwoFigures = ({ sums: [[label, amount], [otherLabel, other]] }: Sums) => (
+const SumsRow = ({ sums }: Sums) => (
   <View style={styles.figures}>
-    <Figure label={getText(label)} amount={Formatter.currency(amount.value)} size={FontSizes.fontTitle} />
-    <Figure right label={getText(otherLabel)} amount={Formatter.currency(other.value, other.currency)} />
+    {sums.map(([label, { value, currency }], index) => (
+      <Figure
+        key={label}
+        right={index === sums.length - 1}
+        label={getText(label)}
+        amount={Formatter.currency(value, currency)}
+        {...(index === 0 && { size: FontSizes.fontTitle })}
+      />
+    ))}
   </View>
 );
 
 const AmountsPanel = ({ sums, ...button }: Button & Sums) => (
   <View style={styles.panel}>
     <LatePaymentNotice />
-    <TwoFigures sums={sums} />
+    <SumsRow sums={sums} />
     <ActionButton {...button} />
   </View>
 );
@@ -171,7 +178,8 @@ export function PaymentStatusActions({ paymentStatus, isRestDebited, creditCard,
             paymentInfo?.automaticDebit?.debitSize === 'MINIMUM'
               ? [
                   ['creditCardPaymentModal.minimumPayment', minimum],
-                  ['creditCardPaymentModal.fullPayment', detail.totalToPay],
+                  ...(dollars.value > 0 ? [['currencyNames.USD', dollars] satisfies Sum] : []),
+                  ['creditCardPaymentModal.fullPayment', pesos],
                 ]
               : inBoth(pesos, dollars)
           }
@@ -202,7 +210,7 @@ export function PaymentStatusActions({ paymentStatus, isRestDebited, creditCard,
       // The amounts are known; only how they are paid isn't.
       return !paymentInfo || isMethodChanging(paymentInfo) ? (
         <View style={styles.panel}>
-          <TwoFigures sums={inBoth(pesos, dollars)} />
+          <SumsRow sums={inBoth(pesos, dollars)} />
           <StatusErrorPanel {...presses} reason={paymentInfo ? 'changingMethod' : 'unknownMethod'} />
         </View>
       ) : (
