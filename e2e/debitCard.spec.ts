@@ -206,7 +206,6 @@ test('the card that renews a plastic one is activated from the tab, and then get
   await press(page, 'Blanqueo PIN de cajeros');
   await page.getByTestId('ResetPin.button').click();
   await expect(page.getByText('¡Blanqueaste tu PIN!')).toBeVisible();
-  await bank.heal();
   await page.keyboard.press('Escape');
   await page.goBack();
   await expect(page.getByTestId('SmallDebitCard.buttonCard')).toContainText(last);

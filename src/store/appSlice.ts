@@ -48,6 +48,8 @@ export type AppSliceState = {
   debitCards: DebitCard[] | undefined;
   /** Tokens of the debit cards reported as lost or stolen in this session: the bank may still list them as active. */
   reportedCards: readonly string[];
+  /** The plastic debit card activated in this session: the bank may still list the one that it renews first. */
+  activatedDebitCard: DebitCard | undefined;
   creditCardsOfferAvailable: CreditCardOffer | null;
   bannerCreditCardOffer: BannerCreditCardOffer | null;
   scheduledTransferCount: number;
@@ -116,6 +118,7 @@ const initialState: AppSliceState = {
   cardsActive: null,
   debitCards: undefined,
   reportedCards: [],
+  activatedDebitCard: undefined,
   creditCardsOfferAvailable: null,
   bannerCreditCardOffer: null,
   scheduledTransferCount: 0,
@@ -188,6 +191,7 @@ const { reducer, actions } = generateChillout(
     setCardsActive: set('cardsActive'),
     setDebitCards: set('debitCards'),
     setReportedCards: set('reportedCards'),
+    setActivatedDebitCard: set('activatedDebitCard'),
     serCreditCardsOfferAvailable: set('creditCardsOfferAvailable'),
     setBannerCreditCardOffer: set('bannerCreditCardOffer'),
     setScheduledTransferCount: set('scheduledTransferCount'),

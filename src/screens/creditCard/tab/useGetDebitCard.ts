@@ -17,7 +17,11 @@ export function useGetDebitCard({ account = '' }: { account: string | undefined 
   });
   const known = useStore(({ app }) => app.debitCards);
   const reported = useStore(({ app }) => app.reportedCards);
-  const cards = known?.filter(({ token }) => !reported.includes(token));
+  const activated = useStore(({ app }) => app.activatedDebitCard);
+  const listed = known?.find(({ token }) => token === activated?.token);
+  const newest = listed && listed.status !== EnumCardStatus.INACTIVE ? listed : activated;
+  const others = known?.filter(({ token }) => !reported.includes(token) && token !== activated?.token);
+  const cards = newest ? [newest, ...(others ?? [])] : others;
   return {
     loading,
     getDebitCard: askAgain,

@@ -36,6 +36,7 @@ export const activateDebitOnce = (
       else showGenericError();
     },
     onAccepted() {
+      AppActions.setActivatedDebitCard({ activatedDebitCard: { ...card, status: EnumCardStatus.ACTIVE } });
       AppActions.setShowActivateDebitModal({ showActivateDebitModal: true });
       showDoneScreen(navigation, {
         title: getText('debit.doneActivateTitle'),
