@@ -62,7 +62,7 @@ for (const [what, happens] of [
     await happens(page);
     await logIn(page);
     await repeatTransfer(page);
-    await isAsked(page, /un momento confirmaste una operación de este tipo/);
+    await isAsked(page, /Ya confirmaste una operación de este tipo/);
     await press(page, 'Cancelar');
     await press(page, 'Confirmar');
     await press(page, 'Hacer otra');

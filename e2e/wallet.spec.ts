@@ -165,7 +165,7 @@ test('a payment with an unknown outcome is mentioned when its code is read again
   await expect(page.getByText('No sabemos si tu pago se hizo')).toBeVisible();
   await page.getByRole('button', { name: 'Volver al inicio' }).click();
   await page.getByTestId('HomeMainButtons.buttonModo').click();
-  await expect(page.getByText(/Hace un momento confirmaste una operación de este tipo/)).toBeVisible();
+  await expect(page.getByText(/Ya confirmaste una operación de este tipo/)).toBeVisible();
 });
 
 test('a wrong security code is corrected, and the debit card pays once', async ({ page, bank }) => {

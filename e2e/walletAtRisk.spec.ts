@@ -111,7 +111,7 @@ test('after a restart during a payment, the customer is asked before paying the 
   await expect.poll(() => bank.requests('api/v1/modo/create/payment')).toHaveLength(1);
   await scanShop(page);
   await pay();
-  await expect(page.getByText(/Hace un momento confirmaste una operación de este tipo/)).toBeVisible();
+  await expect(page.getByText(/Ya confirmaste una operación de este tipo/)).toBeVisible();
   await page.getByRole('button', { name: 'Cancelar' }).click();
   for (let back = 0; back < 2; back += 1) await page.goBack();
   await expect(inFront(page.getByText('845.119,75'))).toBeVisible({ timeout: 90_000 });

@@ -380,6 +380,7 @@ describe('while the app is in the background', () => {
     const { confirmation } = bankWith();
     await press(confirmation());
     SessionStore.user.token = token;
+    jest.setSystemTime(Date.now() + 60 * 60_000);
     comeBack();
     expect(await press(confirmation())).toBe(told);
   });

@@ -4,6 +4,7 @@ import { isInBackground, untilForeground } from '@/platform/appState';
 import SessionStore from '@/store/SessionStore';
 import { ARRIVAL_MS, bankNews } from '@/utils/bankNews';
 import { noop } from '@/utils/noop';
+import { briefly } from '@/utils/openCalls';
 import { timeout } from '@/utils/wait';
 
 import { askToRepeat } from './askToRepeat';
@@ -75,7 +76,7 @@ export function carefulSender<Order, Known, Answer = unknown, Told = string | un
   let before: Set<string> | undefined;
   let sent: SentOrder | undefined;
   const listEarlier = () =>
-    list().then((known) => {
+    briefly(list).then((known) => {
       // A list that arrives after the order was sent may include it, so it doesn't show what was there before. An empty
       // one may come from a bank whose archive is down.
       if (!sent && (!before || known.length > 0)) before = new Set(known.map(idOf));
@@ -126,9 +127,11 @@ export function carefulSender<Order, Known, Answer = unknown, Told = string | un
     if (isPending(told)) return told;
     sent = undefined;
     consent.done = order;
-    // The customer reads the result only in the foreground. If the app or the session ends before, they are asked next time.
+    // The customer reads the result only in the foreground. If the session ends before, they are asked next time, as if the
+    // order had been sent on their return; if Android ends the app, only within ten minutes of the order.
     const { token } = SessionStore.user;
-    const noteRead = () => token === SessionStore.user.token && noteEnd(order, { isTaken: true });
+    const noteRead = () =>
+      token === SessionStore.user.token ? noteEnd(order, { isTaken: true }) : void noteSent(order);
     if (isInBackground()) void untilForeground().then(noteRead);
     else noteRead();
     return told;

@@ -32,9 +32,9 @@ export const words = {
   lostAnswer: {
     another: '¿Querés hacer otra?',
     goOn: 'Hacer otra',
-    done: 'Hace un momento confirmaste una operación de este tipo, y el banco la recibió.',
+    done: 'Ya confirmaste una operación de este tipo, y el banco la recibió.',
     unsure:
-      'Hace un momento confirmaste una operación de este tipo, y todavía no sabemos si se hizo. Si es la misma, fijate antes si ya figura.',
+      'Ya confirmaste una operación de este tipo, y todavía no sabemos si se hizo. Si es la misma, fijate antes si ya figura.',
     lookIn:
       'Se cortó la comunicación con el banco. Antes de intentarlo otra vez, fijate en %{place} si ya se hizo.',
     paidMeanwhile:
