@@ -19,6 +19,7 @@ export type ChargePhoneStackParams = {
     /** The phone company, which the customer chose on the page before. */
     provider: string;
     phoneNumber?: string;
+    phoneOwnerFullName?: string | undefined;
   };
   /** `newPhoneNumber` and `newProvider` are what the customer has changed so far. */
   EditContact: { contact: PhoneTopUpContact; newPhoneNumber?: string; newProvider?: string };

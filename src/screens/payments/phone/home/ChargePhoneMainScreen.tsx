@@ -14,6 +14,7 @@ import { END_ROOM } from '@/theme/endRoom';
 
 import type { ChargePhoneScreenProps } from '../ChargePhoneStackParams';
 import { useCharge } from '../charge/useCharge';
+import { isPhoneNumber } from '../isPhoneNumber';
 import { ContactNumberSheet } from '../sheets/ContactNumberSheet';
 import { SavedNumberSheet } from '../sheets/SavedNumberSheet';
 import { TopUpAmountSheet } from '../sheets/TopUpAmountSheet';
@@ -70,7 +71,19 @@ export function ChargePhoneMainScreen({
   function chooseProvider(provider: string) {
     if (purpose !== 'contact')
       return sheets.closeThen(() => navigation.navigate('AddPhoneScreen', { purpose, provider }));
-    setChosen(chosen && { ...chosen, provider });
+    if (!chosen) return;
+    const { phoneNumber, phoneOwnerFullName } = chosen;
+    // Many people save numbers with a 0 or 15 in front, or without an area code: they have to complete them.
+    if (!isPhoneNumber(phoneNumber))
+      return sheets.closeThen(() =>
+        navigation.navigate('AddPhoneScreen', {
+          purpose: 'charge',
+          provider,
+          phoneNumber,
+          phoneOwnerFullName,
+        }),
+      );
+    setChosen({ ...chosen, provider });
     sheets.closeThen(() => sheets.show('amount'));
   }
 

@@ -7,16 +7,15 @@ import { getText } from '@/i18n/getText';
 
 import type { ChargePhoneScreenProps } from '../ChargePhoneStackParams';
 import { useCharge } from '../charge/useCharge';
+import { isPhoneNumber } from '../isPhoneNumber';
 import { TopUpAmountSheet } from '../sheets/TopUpAmountSheet';
 import { TopUpProviderSheet } from '../sheets/TopUpProviderSheet';
 import { addConfirmation } from './addConfirmation';
 import { ProviderButton } from './ProviderButton';
 
-/** Ten digits: an area code, which is 11 or begins with 2 or 3, and the number. */
-const NUMBER = /^(11|[23]\d)\d{8}$/;
-
 /** The page that asks for a phone number: to top it up, to save it, or to correct a saved one. */
 export function AddPhoneScreen({ navigation, route: { params } }: ChargePhoneScreenProps<'AddPhoneScreen'>) {
+  const { phoneOwnerFullName } = params;
   const [provider, setProvider] = useState(params.provider);
   const [phoneNumber, setPhoneNumber] = useState(params.phoneNumber ?? '');
   const [error, setError] = useState('');
@@ -24,11 +23,12 @@ export function AddPhoneScreen({ navigation, route: { params } }: ChargePhoneScr
   const charge = useCharge(navigation);
 
   function change(text: string) {
-    setPhoneNumber(text);
+    const local = text.replace(/^549?/, ''); // a number copied from a chat begins with the country's code
+    setPhoneNumber(isPhoneNumber(local) ? local : text);
     setError('');
   }
   function goOn() {
-    if (!NUMBER.test(phoneNumber)) return setError(getText('chargePhone.invalidPhoneNumber'));
+    if (!isPhoneNumber(phoneNumber)) return setError(getText('chargePhone.invalidPhoneNumber'));
     Keyboard.dismiss();
     if (params.purpose === 'charge') sheets.show('amount');
     else if (params.purpose === 'add')
@@ -86,7 +86,9 @@ export function AddPhoneScreen({ navigation, route: { params } }: ChargePhoneScr
           {...sheets.of('amount')}
           phoneNumber={phoneNumber}
           provider={provider}
-          onSelectAmount={(amount) => sheets.closeThen(() => charge({ phoneNumber, provider }, amount))}
+          onSelectAmount={(amount) =>
+            sheets.closeThen(() => charge({ phoneNumber, provider, phoneOwnerFullName }, amount))
+          }
         />
       ) : null}
     </>
