@@ -75,7 +75,7 @@ export function ChangeAliasModal({ account, ref }: Props) {
           labelDidi="ic_cbu"
           autoComplete="off"
           value={newAlias}
-          onChangeText={setTyped}
+          onChangeText={(text) => setTyped(text.trim())} // keyboards put a blank after a suggested word
           testID="ChangeAliasModal.input"
         />
         <View style={styles.conditions}>

@@ -82,7 +82,7 @@ export default function OBStepCreateUserScreen({
         label={getText('OB.stepCreateUser.user')}
         placeholder={getText('OB.stepCreateUser.user')}
         value={username}
-        onChange={setUsername}
+        onChange={(text) => setUsername(text.trim())}
         onSubmitEditing={() => {
           if (canGoOn) submit();
         }}
