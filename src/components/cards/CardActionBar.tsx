@@ -16,6 +16,7 @@ import { whileSpinning } from '@/store/whileSpinning';
 import { Colors } from '@/theme/Colors';
 import type { DrawingName } from '@/theme/drawings/DrawingName';
 import { FontSizes } from '@/theme/FontSizes';
+import { briefly } from '@/utils/openCalls';
 
 import { CardDataModal } from './CardDataModal';
 
@@ -30,7 +31,9 @@ const { TC_BOTONERA_VER_DATOS_TARJETA, TC_BOTONERA_VER_LIMITES, TC_BOTONERA_VER_
   Events.TARJETA_DE_CREDITO;
 
 async function fetchData(token: string): Promise<CardPrivateData | undefined> {
-  const data = await whileSpinning(CreditCardsService.getCardDetail(token).catch(() => undefined));
+  const data = await whileSpinning(
+    briefly(() => CreditCardsService.getCardDetail(token)).catch(() => undefined),
+  );
   if (data?.cardNumber) return data;
   const title = getText('creditCardDetails.errorGetPrivateDataTitle');
   showErrorSheet({ title });

@@ -4,6 +4,7 @@ import { phoneToValidate } from '@/services/phoneToValidate';
 import type { UserPhone } from '@/store/appSlice';
 import { showGenericError } from '@/store/showGenericError';
 import { currentPage } from '@/utils/currentPage';
+import { briefly } from '@/utils/openCalls';
 
 /** Checks whether the customer's phone is validated, and asks for its validation if not. */
 export function useValidatedPhone() {
@@ -17,7 +18,7 @@ export function useValidatedPhone() {
     async ensureValidatedPhone(): Promise<boolean> {
       const asked = currentPage();
       try {
-        const phone = await phoneToValidate();
+        const phone = await briefly(phoneToValidate);
         if (!phone) return true;
         setUserPhone(phone);
         setVisible(currentPage() === asked);

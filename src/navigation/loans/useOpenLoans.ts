@@ -4,6 +4,7 @@ import type { SavingAccount } from '@/services/SavingAccountService.types';
 import { showErrorSheet } from '@/store/showErrorSheet';
 import { showGenericError } from '@/store/showGenericError';
 import { whileSpinning } from '@/store/whileSpinning';
+import { briefly } from '@/utils/openCalls';
 
 import { useFindLoans } from './useFindLoans';
 
@@ -13,7 +14,7 @@ export function useOpenLoans(account: SavingAccount | undefined) {
   const findLoans = useFindLoans(account);
   return {
     async openLoans(): Promise<void> {
-      const { place, problem } = (await whileSpinning(findLoans()).catch(showGenericError)) ?? {};
+      const { place, problem } = (await whileSpinning(briefly(findLoans)).catch(showGenericError)) ?? {};
       if (problem) showErrorSheet({ title: problem });
       if (place) navigation.navigate('LoansStack', place);
     },
