@@ -4,13 +4,14 @@ import { ContactsService } from '@/services/ContactsService';
 import type { TransferContact } from '@/services/ContactsService.types';
 import { untilNews } from '@/services/untilNews';
 import { inTime } from '@/utils/inTime';
+import { briefly } from '@/utils/openCalls';
 import { useAnswer } from '@/utils/useAnswer';
 
 let latest: TransferContact[] = [];
 
 /** Returns the same array until the contacts change, since another one ends a search. */
 const ownContacts = untilNews(async () => {
-  const contacts = await ContactsService.get();
+  const contacts = await briefly(ContactsService.get, 60_000); // a retry joins this call, so it has to end
   if (JSON.stringify(contacts) !== JSON.stringify(latest)) latest = contacts;
   return latest;
 });
