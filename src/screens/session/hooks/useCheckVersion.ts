@@ -9,6 +9,7 @@ import { isAtLogin } from '@/services/session/isAtLogin';
 import { leaveSession } from '@/services/session/leaveSession';
 import { type VersionCheckResult, VersionService, VersionStatus } from '@/services/VersionService';
 import { AppActions } from '@/store/appSlice';
+import { isOrdering } from '@/store/ordersOnTheWay';
 import SessionStore from '@/store/SessionStore';
 import { useStore } from '@/store/useStore';
 import { inTime } from '@/utils/inTime';
@@ -41,8 +42,9 @@ function explain(error: unknown, showNotice: ShowNotice): void {
 /** Keeps customers out of a version that may no longer be used, also if the answer came after the login. */
 function block(update: VersionCheckResult): void {
   AppActions.setRequiredUpdate({ requiredUpdate: update });
-  if (SessionStore.user.token) endSession();
-  else {
+  if (SessionStore.user.token) {
+    if (!isOrdering()) endSession(); // or nobody would read whether the money went out
+  } else {
     callOffLogin(); // one in progress would replace this page, and the notice with it
     void leaveSession();
     AppActions.hideVideoLoader();
