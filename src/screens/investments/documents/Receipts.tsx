@@ -27,23 +27,26 @@ export function Receipts({ navigation }: DolarMepScreenProps<'Receipts'>) {
   const [dateFrom, setDateFrom] = useState<string | undefined>(yearAgo);
   const [filter, setFilter] = useState<ReceiptFilter>({});
   const [day, setDay] = useState<string>();
+  /** How many rows had matched when the customer asked for more. */
+  const [seen, setSeen] = useState(0);
   const [isFilterOpen, setFilterOpen] = useState(false);
   const { loading: isOpeningReceipt, waitFor } = useLoading();
   const { rows, hasMore, loading, failed, askNext, retry } = useReceipts(dateFrom);
   const wanted = rows.filter(isWanted(filter));
-  const isSearching = wanted.length === 0 && hasMore && !failed;
+  const isSearching = wanted.length <= seen && hasMore && !failed;
 
   useEffect(() => {
     navigation.setParams({ onPressFilter: () => setFilterOpen(true) });
   }, [navigation]);
 
-  // The bank only filters by date, so further pages are loaded until a row matches.
+  // The bank only filters by date, so further pages are loaded until another row matches.
   useEffect(() => {
     if (isSearching && !loading) askNext();
   });
 
   function apply(next: ReceiptFilter) {
     setFilterOpen(false);
+    setSeen(0);
     setFilter(next);
     // Without a period, the list goes back to one year only if it had one: "Limpiar filtros" has removed that limit.
     setDateFrom(next.date?.dateFrom ?? (filter.date ? yearAgo() : dateFrom));
@@ -51,6 +54,7 @@ export function Receipts({ navigation }: DolarMepScreenProps<'Receipts'>) {
   }
   function clean() {
     setFilterOpen(false);
+    setSeen(0);
     setDay(undefined);
     setFilter({});
     setDateFrom(undefined);
@@ -102,7 +106,7 @@ export function Receipts({ navigation }: DolarMepScreenProps<'Receipts'>) {
               backgroundColor={Colors.transparent}
               borderColor={Colors.dodgerBlue}
               fontColor={Colors.dodgerBlue}
-              onPressButton={askNext}
+              onPressButton={() => setSeen(wanted.length)}
               testID="Receipts.buttonMore"
             />
           ) : null}
