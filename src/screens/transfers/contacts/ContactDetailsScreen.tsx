@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { use, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
 import {
@@ -15,11 +15,13 @@ import { getText } from '@/i18n/getText';
 import { backFrom } from '@/navigation/backFrom';
 import { resetTo } from '@/navigation/resetTo';
 import type { ContactSubAccount } from '@/services/ContactsService.types';
+import { UserPreferencesContext } from '@/store/UserPreferencesContext';
 import { useStore } from '@/store/useStore';
 import { Colors } from '@/theme/Colors';
 import { capitalizeWords } from '@/utils/texts';
 import { useLoading } from '@/utils/useLoading';
 
+import { isAmong, toggleFavourite } from '../favourites/favourites';
 import { isOwnContact } from '../ownAccounts/ownContact';
 import type { TransferScreenProps } from '../TransferStackParams';
 import { askToDelete } from './askToDelete';
@@ -36,6 +38,7 @@ export function ContactDetailsScreen({ navigation, route }: TransferScreenProps<
   const { contact: opened } = route.params;
   const { contacts, retry, ...asking } = useContacts([opened]);
   const accounts = useStore((state) => state.app.accounts);
+  const { storedFavouriteContacts, syncFavouriteContacts } = use(UserPreferencesContext);
   const known = contacts.find(
     ({ documentNumber, token }) => documentNumber === opened.documentNumber && token === opened.token,
   );
@@ -53,7 +56,12 @@ export function ContactDetailsScreen({ navigation, route }: TransferScreenProps<
     if (!isDeleted) return;
     const subAccounts = contact.subAccounts.filter(({ token }) => token !== account.token);
     navigation.setParams({ contact: { ...contact, subAccounts } }); // shown until the contacts have loaded again
-    if (subAccounts.length === 0) backFrom(navigation)();
+    if (subAccounts.length > 0) return;
+    // Or the deleted contact would keep a place among the four favourites.
+    const others =
+      isAmong(storedFavouriteContacts, contact) && toggleFavourite(storedFavouriteContacts, contact);
+    if (others) void syncFavouriteContacts(others);
+    backFrom(navigation)();
   }
   const describe = changeDescription(contact, () => {
     if (navigation.isFocused())
