@@ -25,10 +25,11 @@ export const NO_AMOUNTS: ExchangeAmounts = { origin: 0, debit: 0, credit: 0 };
 
 const taxFactor = ({ taxPais, taxAfip }: ExchangeTerms) => 1 + (taxPais + taxAfip) / 100;
 
-type KnownTaxes = { taxPais?: string; taxAfip?: string };
+/** Written by the bank's editors, as numbers or texts. */
+type KnownTaxes = { taxPais?: unknown; taxAfip?: unknown } | null;
 
 /** Reads a percentage that the bank's editors may write with a comma. */
-const percentIn = (text = '') => Number.parseFloat(text.replace(',', '.')) || 0;
+const percentIn = (text: unknown) => Number.parseFloat(String(text).replace(',', '.')) || 0;
 
 /** Returns the prices and taxes for one direction. Taxes that the bank's prices lack are taken from `known`. */
 export function termsOf(
@@ -40,14 +41,14 @@ export function termsOf(
   const entry = rates[from + to];
   if (!entry?.rate || !entry.intuitiveRate) return undefined;
   const isPurchase = from === 'ARS';
-  const percentage = (type: string, usual: string | undefined) =>
+  const percentage = (type: string, usual: unknown) =>
     isPurchase ? (entry.taxes.find((tax) => tax.type === type)?.percentage ?? percentIn(usual)) : 0;
   return {
     isPurchase,
     rate: entry.rate,
     price: entry.intuitiveRate,
-    taxPais: percentage('TAX_27541', known.taxPais),
-    taxAfip: percentage('TAX_RG_4815', known.taxAfip),
+    taxPais: percentage('TAX_27541', known?.taxPais),
+    taxAfip: percentage('TAX_RG_4815', known?.taxAfip),
   };
 }
 

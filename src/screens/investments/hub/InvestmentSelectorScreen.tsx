@@ -32,11 +32,12 @@ export function InvestmentSelectorScreen({
   const hasMepAccount = useStore(({ app }) => app.mep.hasMepAccount);
   const hasFunds = useStore(({ app }) => app.fciEnabled);
   const status = useGetMepUserStatus(hasMepAccount);
-  const { userCanOperate, userReason, mepCard } = status;
+  const { userReason, mepCard } = status;
   const doors = useInvestmentDoors(status);
 
   const { params } = route;
-  const canFollow = useIsSeen() && userCanOperate && hasMepAccount !== undefined;
+  const mayInvest = status.userCanOperate || status.userEnableProducts === undefined; // the bank checks every order
+  const canFollow = useIsSeen() && !status.mepUserStatusLoading && mayInvest && hasMepAccount !== undefined;
   const followLink = useEffectEvent(async () => {
     if (!params?.fromDL && !params?.fciFromDL) return;
     navigation.setParams({ fromDL: false, fciFromDL: false }); // coming back must not follow the link again
