@@ -4,6 +4,7 @@ import { changeSender } from '@/services/changeSender';
 import { ServiceError } from '@/services/http/ServiceError';
 import { perSession } from '@/services/perSession';
 import { saveFirst } from '@/services/saveFirst';
+import { foldText } from '@/utils/foldText';
 
 import { addressTitle } from './request/addressTitle';
 import { taxIdentity } from './taxIdentity';
@@ -17,7 +18,7 @@ const isSame = (one: AddressRecord, other: AddressRecord) =>
   one.addressType === other.addressType &&
   one.zipCode === other.zipCode &&
   one.location.id === other.location.id &&
-  addressTitle(one) === addressTitle(other);
+  foldText(addressTitle(one)) === foldText(addressTitle(other)); // the bank may store it in capitals
 
 const save = perSession(() =>
   changeSender<Entry>({

@@ -5,8 +5,9 @@ import { ServiceError } from '@/services/http/ServiceError';
 import { lookOnce } from '@/services/lookFor';
 import type { SavingAccount } from '@/services/SavingAccountService.types';
 import type { SecondFactorToken } from '@/services/SecondFactorToken';
+import { foldText } from '@/utils/foldText';
 import { numbered } from '@/utils/numbered';
-import { isEqualIgnoreCase, isSameNumber } from '@/utils/texts';
+import { isSameNumber } from '@/utils/texts';
 
 type Order = {
   account: SavingAccount;
@@ -35,7 +36,7 @@ async function isSaved(contact: ExtractionContact): Promise<boolean> {
   return saved.some(
     (known) =>
       isSameNumber(known.documentNumber, contact.documentNumber) &&
-      FIELDS.every((field) => isEqualIgnoreCase(known[field] ?? '', contact[field])),
+      FIELDS.every((field) => foldText(known[field] ?? '') === foldText(contact[field])),
   );
 }
 
