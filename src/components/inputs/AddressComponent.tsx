@@ -38,6 +38,7 @@ export function AddressComponent({ title, addressTypes, onPress }: Props) {
   const [list, setList] = useState<'addressType' | 'province'>();
   const provinces = useAnswer({
     about: 'provinces',
+    isFixed: true,
     ask: () => OnboardingService.provinces(),
   });
   // The bank keeps one address of each type, so a type that was saved meanwhile is no longer available.

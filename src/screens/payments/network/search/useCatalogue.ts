@@ -34,6 +34,7 @@ export function useCatalogue({
 }: PaymentsPMCStackParams['SearchServiceScreen']) {
   const { answer, loading, askAgain } = useAnswer({
     about: category,
+    isFixed: true,
     ask: async () => (given ? { whole, searched: given, listed: given } : load(category)),
   });
   return { ...(answer ?? nothing), loading, retry: answer || loading ? undefined : askAgain };
