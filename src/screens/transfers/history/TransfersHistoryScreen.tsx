@@ -78,7 +78,7 @@ export function TransfersHistoryScreen({
     navigation.navigate('TransferScreen', { destination, originAccount, scheduledTransfer: true });
   }
 
-  const isWaiting = loadingTransfer || (scheduled.loading && !scheduled.answer && !wasUnknown);
+  const isWaiting = loadingTransfer || (scheduled.loading && !scheduled.answer?.length && !wasUnknown);
   if (!isWaiting && !scheduled.answer && !wasUnknown) setUnknown(true);
   const receiver = opened?.destinationSubAccount.contact.documentNumber;
   const descriptionName =
@@ -95,6 +95,7 @@ export function TransfersHistoryScreen({
           withSeparator={false}
           customOnEndReachedThreshold={0.1}
           keyExtractor={({ token }) => token}
+          idOf={({ token }) => token}
           renderItem={({ item }) => (
             <TransferHistoryItem
               transfer={item}

@@ -35,8 +35,8 @@ export function WaysToEnterMoney({ onClose }: { onClose: () => void }) {
       </View>
       {account ? (
         <View style={[GlobalStyles.card, styles.data]}>
-          <AccountDataRow title={getText('account.alias')} value={account.alias} />
-          <AccountDataRow title={getText('account.cbu')} value={account.cbu} />
+          {account.alias ? <AccountDataRow title={getText('account.alias')} value={account.alias} /> : null}
+          {account.cbu ? <AccountDataRow title={getText('account.cbu')} value={account.cbu} /> : null}
         </View>
       ) : null}
       <MyButton label={getText('ok')} onPressButton={onClose} />
