@@ -7,7 +7,7 @@ import { AppActions } from '@/store/appSlice';
 import { briefly } from '@/utils/openCalls';
 
 /** Whether the customer has a loan or may take one. When in doubt, yes: the loans' own screen reports the failure. */
-async function concernLoans(account: SavingAccount | undefined): Promise<boolean> {
+async function mayShowLoans(account: SavingAccount | undefined): Promise<boolean> {
   if (!account) return false;
   const [notice, loan] = await Promise.all([
     whyClosed(FlowTypes.LOANS),
@@ -18,5 +18,5 @@ async function concernLoans(account: SavingAccount | undefined): Promise<boolean
 
 /** Decides whether the home offers loans. Until then, their place there stays free for a while: see `useInTime`. */
 export async function refreshLoans(account: SavingAccount | undefined): Promise<void> {
-  AppActions.setShowLoanSection({ showLoanSection: await concernLoans(account) });
+  AppActions.setShowLoanSection({ showLoanSection: await mayShowLoans(account) });
 }
