@@ -1,3 +1,4 @@
+import app from '../../app.json' with { type: 'json' };
 import type { PracticeBank } from '../fixtures.ts';
 import type { Step } from './Journey.ts';
 
@@ -69,6 +70,6 @@ export const payNewAlias = [
 
 /** What the app asks at its start. If one of these servers is broken, a notice says so and ends the app. */
 export const broken = {
-  'GET version/3.2.0/validate answers 500 for good': 'says that the bank is out of reach',
+  [`GET version/${app.expo.version}/validate answers 500 for good`]: 'says that the bank is out of reach',
   'GET tooltip answers 500 for good': 'says that the bank is out of reach',
 };
