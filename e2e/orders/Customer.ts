@@ -99,7 +99,7 @@ export class Customer {
         if (this.#window.app !== app) return;
         this.judge.note('is logged out, and logs in again');
         if (this.#page) this.#page.isOpen = false;
-        this.#unread?.splice(0); // the login has replaced it
+        if (this.#unread?.splice(0).length) this.judge.isInDoubt = true; // the login has replaced what the app told
         void this.#logIn().then(this.#onLoggedOut);
       },
     });
@@ -179,7 +179,7 @@ export class Customer {
     const isOver = await this.#unlessLoggedOut(Promise.race([end, patience, ended]));
     if (!(await trip)) return false;
     if (isOver === undefined) return false;
-    if (isOver) return true;
+    if (isOver || page.done.size > 0) return true; // whoever comes back to the result has no reason to be impatient
     if (!isImpatient) judge.blame('a press has no end');
     const way = this.#dice.oneOf([
       'closes the app and opens it again',
