@@ -100,6 +100,17 @@ test('the open page shows an order that arrives late, and keeps its answer when 
   jest.useRealTimers();
 });
 
+test('an order that arrives late also shows if an earlier refresh hangs', async () => {
+  jest.useFakeTimers();
+  const { now, answer } = await open({ about: 'debt' });
+  await act(async () => orderEnded({ isUnsure: true }));
+  await answer(1, 'owed');
+  for (const pause of [3000, 6000, 15_000]) await act(() => jest.advanceTimersByTimeAsync(pause));
+  await answer(3, 'paid');
+  expect(now()).toEqual(['paid', false]);
+  jest.useRealTimers();
+});
+
 test('later refreshes for a lost order skip what no order changes, once it is loaded', async () => {
   jest.useFakeTimers();
   const ask = jest.fn().mockRejectedValueOnce(new Error('down')).mockResolvedValue('promotions');

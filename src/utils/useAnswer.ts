@@ -90,11 +90,13 @@ export function useAnswer<Answer>({
 
   /** Resolves to `false` when the page has to ask again: see `useTimelyAsk`. */
   async function askFor({ isFirst, isQuiet }: Asking): Promise<boolean> {
-    if (isQuiet && request.current) return false; // the customer may be waiting for that answer
+    const running = request.current;
+    const hangs = running?.isQuiet && Date.now() - running.at > PATIENCE_MS;
+    if (isQuiet && running && !hangs) return false; // the customer may be waiting for that answer
     if (isQuiet && isFixed && known.answer !== undefined && !known.hasFailed) return true;
     if (isFirst) heard.current = { answer: false, failure: false };
     const ordersBefore = bankNews().orders;
-    request.current?.cancel(); // nobody waits for it any more, and five that hang would block all calls of a phone
+    running?.cancel(); // nobody waits for it any more, and five that hang would block all calls of a phone
     const { answer: asked, cancel } = cancellable(isOptional ? () => briefly(ask) : ask);
     const own: Running = { at: Date.now(), isQuiet, isLate: false, cancel };
     request.current = own;

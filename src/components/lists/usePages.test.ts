@@ -143,6 +143,19 @@ test('a slow reload after an order in doubt is not replaced by the next one', as
   jest.useRealTimers();
 });
 
+test('a refresh in the background that hangs holds up neither later ones nor the next page', async () => {
+  jest.useFakeTimers();
+  const { requests, list, next } = await open(20);
+  await act(async () => orderEnded({ isUnsure: true }));
+  await requests[1]?.arrive();
+  for (const pause of [3000, 6000]) await act(() => jest.advanceTimersByTimeAsync(pause));
+  await next();
+  await requests[4]?.arrive();
+  expect(requests.map(({ page }) => page)).toEqual([1, 1, 1, 1, 2]);
+  expect(list.current.rows).toHaveLength(20);
+  jest.useRealTimers();
+});
+
 test('a list that keeps failing reports it once, and again after the customer retries', async () => {
   const { requests, list, onFailure } = await open(20);
   await requests[0]?.fail();

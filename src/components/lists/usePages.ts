@@ -55,7 +55,7 @@ export function usePages<Row>(
 ) {
   const [pages, draw] = useState<Pages<Row>>(() => nothing(about));
   const latest = useRef(pages);
-  const request = useRef<{ cancel: () => void }>(undefined);
+  const request = useRef<{ isQuiet: boolean; cancel: () => void }>(undefined);
   const hasHeard = useRef(false);
 
   function keep(next: Pages<Row>) {
@@ -63,14 +63,18 @@ export function usePages<Row>(
     draw(next);
   }
 
+  /** Whether the customer may be waiting for a page. A refresh in the background that hangs must hold nothing up. */
+  const isAwaited = () => request.current?.isQuiet === false;
+
   async function ask(known: Pages<Row>, { isFirst, isQuiet }: Asking = OWN_WISH): Promise<boolean> {
     request.current?.cancel();
-    const own = cancellable(() => fetchPage(service, known));
+    const own = { isQuiet, ...cancellable(() => fetchPage(service, known)) };
     if (isFirst) hasHeard.current = false;
     request.current = own;
     if (!isQuiet) keep({ ...known, fetching: true, failed: false });
     const rows = await own.answer;
-    if (request.current !== own) return true; // the list was reloaded meanwhile
+    // A newer call has replaced this one. If it only loads the next page, the next visit still has to refresh the list.
+    if (request.current !== own) return !isQuiet;
     request.current = undefined;
     if (!rows) {
       if (isQuiet) return false;
@@ -95,7 +99,7 @@ export function usePages<Row>(
 
   const { isInFront, noteLoaded } = useTimelyAsk({ about, keepsPlace: true }, async (how) => {
     // Doesn't interrupt a customer who reads further down or waits for a page: the list reloads when it is seen next.
-    if (how.isQuiet && (request.current || latest.current.next > 2)) return false;
+    if (how.isQuiet && (isAwaited() || latest.current.next > 2)) return false;
     return ask(nothing(about), how);
   });
 
@@ -104,11 +108,11 @@ export function usePages<Row>(
     /** Loads the next page, unless one is loading, there are no more, or the last one failed. */
     askNext() {
       const { complete, failed } = latest.current;
-      if (!request.current && !complete && !failed) void ask(latest.current);
+      if (!isAwaited() && !complete && !failed) void ask(latest.current);
     },
     /** Loads the failed page again. */
     retry() {
-      if (!request.current && latest.current.failed) void ask(latest.current);
+      if (!isAwaited() && latest.current.failed) void ask(latest.current);
     },
     restart: () => void ask(nothing(about)),
   };
