@@ -170,6 +170,24 @@ test('a page that failed loads again without a loader after a return from anothe
   expect(now()).toEqual(['new', false]);
 });
 
+test('a retry that fails, or whose answer nobody saw, is repeated at the next visit', async () => {
+  const { result, see, onFirst, answer, fail } = await open({ about: 'balance' });
+  await act(async () => result.current.askAgain());
+  await fail(0); // cancelled
+  await fail(1);
+  await see(false);
+  await see(true);
+  await answer(2, 'loaded');
+  expect(onFirst).toHaveBeenLastCalledWith('loaded');
+
+  await act(async () => result.current.askAgain());
+  await see(false);
+  await answer(3, 'unseen');
+  await see(true);
+  await answer(4, 'seen');
+  expect(onFirst).toHaveBeenLastCalledWith('seen');
+});
+
 describe('an optional answer', () => {
   beforeEach(() => jest.useFakeTimers());
   afterEach(() => jest.useRealTimers());

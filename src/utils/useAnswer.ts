@@ -165,7 +165,7 @@ export function useAnswer<Answer>({
   function askAgain(): void {
     const running = request.current;
     if (isOptional && running && Date.now() - running.at < 2 * PATIENCE_MS) showLoader(running);
-    else void askFor({ isFirst: true, isQuiet: false });
+    else void askFor({ isFirst: true, isQuiet: false }).then((isLoaded) => isLoaded || noteLoaded(false));
   }
 
   const { answer, loading, hasFailed } = known.about === about ? known : nothing;

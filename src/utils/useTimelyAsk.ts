@@ -63,9 +63,9 @@ export function useTimelyAsk(
 
   return {
     isInFront: () => inFront.current,
-    /** Called when the page has loaded. It then needn't ask again, even if the customer had to retry. */
-    noteLoaded() {
-      if (asked.current) asked.current.mustRepeat = false;
+    /** Called when the page has loaded, and after a retry that failed. Decides whether the next visit asks again. */
+    noteLoaded(isLoaded = true) {
+      if (asked.current) asked.current.mustRepeat = !isLoaded;
     },
   };
 }
