@@ -36,6 +36,8 @@ test.each([
   ['the same contact', contact, 1],
   ['the contact in capitals', { ...contact, name: 'ANA', lastName: 'PAZ' }, 1],
   ['the contact without the zero of their document', { ...contact, documentNumber: '5111222' }, 1],
+  ['the contact with an accent and a blank', { ...contact, lastName: 'PÁZ ' }, 1],
+  ['one with an accent in their address', { ...contact, email: 'aná@correo.example' }, 0],
   ['one with another address', { ...contact, email: 'ana@otro.example' }, 0],
   ['somebody else with that document', { ...contact, name: 'Mario' }, 0],
 ])(

@@ -7,7 +7,7 @@ import type { SavingAccount } from '@/services/SavingAccountService.types';
 import type { SecondFactorToken } from '@/services/SecondFactorToken';
 import { foldText } from '@/utils/foldText';
 import { numbered } from '@/utils/numbered';
-import { isSameNumber } from '@/utils/texts';
+import { isEqualIgnoreCase, isSameNumber } from '@/utils/texts';
 
 type Order = {
   account: SavingAccount;
@@ -29,14 +29,15 @@ async function lastOrders() {
   );
 }
 
-const FIELDS = ['email', 'name', 'lastName'] as const;
+const NAMES = ['name', 'lastName'] as const;
 
 async function isSaved(contact: ExtractionContact): Promise<boolean> {
   const saved = await CashExtractionService.getBeneficiaries();
   return saved.some(
     (known) =>
       isSameNumber(known.documentNumber, contact.documentNumber) &&
-      FIELDS.every((field) => foldText(known[field] ?? '') === foldText(contact[field])),
+      isEqualIgnoreCase((known.email ?? '').trim(), contact.email) && // with an accent, it is another mailbox
+      NAMES.every((name) => foldText(known[name]) === foldText(contact[name])),
   );
 }
 
