@@ -24,6 +24,7 @@ test.each([
   ['+54-9-11-5555-0142', '1155550142'],
   ['+54 (9) 11 5555-0142', '1155550142'],
   ['+54\u00a09\u00a011\u00a05555\u20110142', '1155550142'],
+  ['54 9 351 555-0142', '3515550142'],
   ['(011) 5555-0142', '01155550142'],
 ])('the contact’s number %s becomes %s for phone companies', (kept, known) => {
   expect(normalizeContactNumber(kept)).toBe(known);

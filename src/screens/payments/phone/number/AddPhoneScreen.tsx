@@ -8,6 +8,7 @@ import { getText } from '@/i18n/getText';
 import type { ChargePhoneScreenProps } from '../ChargePhoneStackParams';
 import { useCharge } from '../charge/useCharge';
 import { isPhoneNumber } from '../isPhoneNumber';
+import { localNumber } from '../localNumber';
 import { TopUpAmountSheet } from '../sheets/TopUpAmountSheet';
 import { TopUpProviderSheet } from '../sheets/TopUpProviderSheet';
 import { addConfirmation } from './addConfirmation';
@@ -23,8 +24,7 @@ export function AddPhoneScreen({ navigation, route: { params } }: ChargePhoneScr
   const charge = useCharge(navigation);
 
   function change(text: string) {
-    const local = text.replace(/^549?/, ''); // a number copied from a chat begins with the country's code
-    setPhoneNumber(isPhoneNumber(local) ? local : text);
+    setPhoneNumber(localNumber(text)); // one copied from a chat begins with the country code
     setError('');
   }
   function goOn() {
