@@ -3,6 +3,7 @@ import { act, screen } from '@testing-library/react-native';
 import { ScheduledTransferService } from '@/services/ScheduledTransferService';
 import type { ScheduledTransferRecord } from '@/services/ScheduledTransferService.types';
 import { TransferService } from '@/services/TransferService';
+import { orderEnded } from '@/utils/bankNews';
 import { PATIENCE_MS } from '@/utils/inTime';
 import { renderScreen } from '@/utils/testing/renderScreen';
 
@@ -30,4 +31,17 @@ test.each([
   await act(async () => answer([]));
   expect(screen.queryByTestId('TransfersHistoryScreen.loader')).toBeNull();
   expect(box() !== null).toBe(isThere);
+});
+
+test('after an order, a loader covers the old scheduled transfers, which may lack it', async () => {
+  const list = jest.spyOn(ScheduledTransferService, 'getTransfers');
+  list.mockResolvedValueOnce([
+    { groupProgramed: '1', contactFullName: 'ANA PAZ' } as ScheduledTransferRecord,
+  ]);
+  list.mockReturnValue(new Promise(() => undefined));
+  await renderScreen(() => <TransfersHistoryScreen showTransfer />);
+  expect(screen.getByText('Ana Paz')).toBeVisible();
+  expect(screen.queryByRole('progressbar')).toBeNull();
+  await act(async () => orderEnded({ isUnsure: false }));
+  expect(screen.getByRole('progressbar')).toBeVisible();
 });

@@ -13,7 +13,7 @@ const HEIGHT = 250;
 /** The list of scheduled transfers. */
 export function ScheduledTransferList({ answer, loading, askAgain }: ScheduledTransfers) {
   const { fontScale } = useWindowDimensions();
-  if (!answer) {
+  if (!answer || (loading && answer.length === 0)) {
     return (
       <View style={styles.empty}>{loading ? <Loader visible /> : <RetryLink onPress={askAgain} />}</View>
     );
@@ -21,16 +21,20 @@ export function ScheduledTransferList({ answer, loading, askAgain }: ScheduledTr
   if (answer.length === 0)
     return <BodyText align="center" color={Colors.warmGray} text={getText('noData')} style={styles.empty} />;
   return (
-    <ScrollView
-      nestedScrollEnabled
-      showsVerticalScrollIndicator={false}
-      style={{ maxHeight: HEIGHT * fontScale }}
-      contentContainerStyle={styles.rows}
-    >
-      {answer.map((series) => (
-        <ScheduledTransferItem key={series.groupProgramed} data={series} />
-      ))}
-    </ScrollView>
+    <View>
+      <ScrollView
+        nestedScrollEnabled
+        showsVerticalScrollIndicator={false}
+        style={{ maxHeight: HEIGHT * fontScale }}
+        contentContainerStyle={styles.rows}
+      >
+        {answer.map((series) => (
+          <ScheduledTransferItem key={series.groupProgramed} data={series} />
+        ))}
+      </ScrollView>
+      {/* After an order, the old list may lack it. */}
+      {loading ? <Loader visible /> : null}
+    </View>
   );
 }
 
