@@ -14,7 +14,11 @@ import { normalizeContactNumber } from './normalizeContactNumber';
 jest.mock('@/platform/contacts', () => ({
   hasPermission: async () => true,
   getContacts: async () => [
-    { givenName: 'Abril', familyName: 'Paz', phoneNumbers: [{ number: '+54 9 351 555-0142' }] },
+    {
+      givenName: 'Abril',
+      familyName: 'Paz',
+      phoneNumbers: [{ number: '+54 9 351 555-0142' }, { number: '15 555-0142' }],
+    },
   ],
 }));
 
@@ -30,8 +34,14 @@ test.each([
   expect(normalizeContactNumber(kept)).toBe(known);
 });
 
-test('a top-up for a contact of the phone uses the number without its country code', async () => {
-  jest.useFakeTimers();
+const press = async (text: string) => {
+  await fireEvent.press(screen.getByText(text));
+  // One sheet closes, and the next one opens.
+  for (const pause of [500, 100]) await act(() => jest.advanceTimersByTimeAsync(pause));
+};
+
+/** Opens the page with the bank's answers and the phone's contacts. */
+async function open() {
   startStore();
   AppActions.setAccounts({ accounts: [{ currency: 'ARS', countableBalance: 5000 } as SavingAccount] });
   jest.spyOn(FlowStatusService, 'isFlowEnabled').mockResolvedValue({ flowStatusType: 'ENABLED' });
@@ -41,16 +51,30 @@ test('a top-up for a contact of the phone uses the number without its country co
   jest.spyOn(bank, 'getLoads').mockResolvedValue([]);
   jest.spyOn(bank, 'getAvailableAmounts').mockResolvedValue([{ value: 1500 }]);
   jest.spyOn(bank, 'getAvailableProviders').mockResolvedValue([zorzal]);
-  const save = jest.spyOn(bank, 'createContact').mockResolvedValue();
-  const charge = jest.spyOn(bank, 'chargeTelephonyAmount').mockResolvedValue();
-
   const navigation = await renderScreen(ChargePhoneMainScreen);
-  await act(async () => undefined); // loads the bank's answers and the phone's contacts
-  for (const text of ['Abril Paz', '3515550142', 'Zorzal', '$1.500']) {
-    await fireEvent.press(screen.getByText(text));
-    // One sheet closes, and the next one opens.
-    for (const pause of [500, 100]) await act(() => jest.advanceTimersByTimeAsync(pause));
-  }
+  await act(async () => undefined);
+  return navigation;
+}
+
+beforeEach(() => jest.useFakeTimers());
+afterEach(() => jest.useRealTimers());
+
+test('a contact’s number without an area code is completed on the page for new numbers', async () => {
+  const navigation = await open();
+  for (const text of ['Abril Paz', '155550142', 'Zorzal']) await press(text);
+  expect(navigation.navigate.mock.calls).toEqual([
+    [
+      'AddPhoneScreen',
+      { purpose: 'charge', provider: 'Zorzal', phoneNumber: '155550142', phoneOwnerFullName: 'Abril Paz' },
+    ],
+  ]);
+});
+
+test('a top-up for a contact of the phone uses the number without its country code', async () => {
+  const save = jest.spyOn(TelephonyRefillService, 'createContact').mockResolvedValue();
+  const charge = jest.spyOn(TelephonyRefillService, 'chargeTelephonyAmount').mockResolvedValue();
+  const navigation = await open();
+  for (const text of ['Abril Paz', '3515550142', 'Zorzal', '$1.500']) await press(text);
   const [, { dataScreen }] = navigation.navigate.mock.calls[0] as [string, { dataScreen: ConfirmScreenData }];
   // The page under the confirmation reloads the saved numbers at once.
   await act(async () => {
@@ -62,5 +86,4 @@ test('a top-up for a contact of the phone uses the number without its country co
     provider: 'Zorzal',
   });
   expect(charge).toHaveBeenCalledWith(expect.objectContaining({ phoneNumber: '3515550142', amount: 1500 }));
-  jest.useRealTimers();
 });
