@@ -11,7 +11,7 @@ type Props = {
   amount: string;
   color?: string;
   size?: number;
-  /** Whether the text is aligned to the right. */
+  /** Whether the figure and its text are aligned to the right, also where it has a row of its own. */
   right?: boolean;
 };
 
@@ -33,5 +33,5 @@ export const Figure = ({
 
 const styles = StyleSheet.create({
   figure: { justifyContent: 'space-between' },
-  right: { alignItems: 'flex-end' },
+  right: { flexGrow: 1, alignItems: 'flex-end' },
 });

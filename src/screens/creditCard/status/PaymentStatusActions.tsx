@@ -44,7 +44,7 @@ const SumsRow = ({ sums }: Sums) => (
     {sums.map(([label, { value, currency }], index) => (
       <Figure
         key={label}
-        right={index === sums.length - 1}
+        right={index > 0}
         label={getText(label)}
         amount={Formatter.currency(value, currency)}
         {...(index === 0 && { size: FontSizes.fontTitle })}
@@ -98,6 +98,7 @@ function StatementFigures({ detail }: Pick<Paid, 'detail'>) {
       />
       {dollars.value > 0 ? (
         <Figure
+          right
           label={getText('currencyNames.USD')}
           amount={Formatter.currency(dollars.value, dollars.currency)}
         />
@@ -224,8 +225,8 @@ const styles = StyleSheet.create({
   figures: {
     flexDirection: 'row',
     flexWrap: 'wrap',
-    justifyContent: 'space-between',
-    gap: 8,
+    rowGap: 8,
+    columnGap: 16,
   },
   paid: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 16 },
   beside: { flexGrow: 1 },
