@@ -19,7 +19,7 @@ export function useGetDebitCard({ account = '' }: { account: string | undefined 
   const reported = useStore(({ app }) => app.reportedCards);
   const activated = useStore(({ app }) => app.activatedDebitCard);
   const listed = known?.find(({ token }) => token === activated?.token);
-  const newest = listed && listed.status !== EnumCardStatus.INACTIVE ? listed : activated;
+  const newest = listed?.status === EnumCardStatus.INACTIVE ? activated : listed;
   const others = known?.filter(({ token }) => !reported.includes(token) && token !== activated?.token);
   const cards = newest ? [newest, ...(others ?? [])] : others;
   return {
