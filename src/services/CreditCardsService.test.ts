@@ -131,6 +131,16 @@ test('a payment method stays known when a refresh fails, unless an order may hav
   expect(await methods()).toEqual([undefined]);
 });
 
+test('a card that has just come into use isn’t taken for one without a payment method', async () => {
+  bankWith([card('503', 'PENDING_ACTIVATION')]);
+  const known = await load();
+  bankWith([card('503', 'APPROVED')]);
+  expect(await load()).toMatchObject([{ paymentInfo: undefined }]);
+  bankWith([card('503', 'APPROVED')]);
+  const refreshed = await CreditCardsService.getCreditCards('20301234563', '1234', known);
+  expect(refreshed).toMatchObject([{ paymentInfo: undefined }]);
+});
+
 test('a refresh of the amounts keeps a payment method that another one has found meanwhile', async () => {
   const bank = { isDown: true };
   const late = Promise.withResolvers<void>();

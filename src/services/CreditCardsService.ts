@@ -92,6 +92,10 @@ async function paymentInfoOf({ token, status }: T.BankCreditCard): Promise<T.Cre
 /** The number of orders when the payment methods in the store were loaded: a later order may have changed them. */
 let methodsAt = -1;
 
+/** Finds a card that was in use when it was loaded. Before that, it had no payment method yet. */
+const findUsed = (cards: readonly T.CreditCardModel[], { token }: T.BankCreditCard) =>
+  cards.find((card) => card.token === token && hasPayments(card.status));
+
 async function askCards(
   cuil: string,
   coreAccountNumber: string,
@@ -102,8 +106,9 @@ async function askCards(
   const gaps = { limits: [{ amount: {} }] } as const;
   const listed: T.BankCreditCard[] = await (known.length > 0 ? request.list(gaps) : request.listOrNone(gaps));
   const cards = ownFirst(listed);
-  const isKnown = ({ token }: T.BankCreditCard) => known.some((card) => card.token === token);
-  const infos = await Promise.all(cards.map((card) => (isKnown(card) ? undefined : paymentInfoOf(card))));
+  const infos = await Promise.all(
+    cards.map((card) => (findUsed(known, card) ? undefined : paymentInfoOf(card))),
+  );
   // The device only stores that a card was requested or activated, not which one: it can only be the newest.
   const newest = cards.find(isComing) ?? cards.findLast(({ status }) => status === AVAILABLE) ?? cards.at(-1);
   // After a refusal the bank lists no card: the mark has to go all the same, or nobody could request one again.
@@ -117,10 +122,7 @@ async function askCards(
   return cards.map((card, index) => ({
     ...creditCardOf(
       card,
-      infos[index] ??
-        (isKnown(card) || isRecent
-          ? stored.find(({ token }) => token === card.token)?.paymentInfo
-          : undefined),
+      infos[index] ?? (isRecent || findUsed(known, card) ? findUsed(stored, card)?.paymentInfo : undefined),
     ),
     ...(card === newest && { cachedRequestCard, cachedActivatedCard }),
   }));
