@@ -119,11 +119,11 @@ async function askCards(
   const stored = storeHolder.current?.getState().app.creditCards ?? known;
   const isRecent = methodsAt === orders;
   if (known.length === 0) methodsAt = orders;
+  /** For a method that wasn't asked for, or failed to load though no order may have changed it. */
+  const storedInfo = (card: T.BankCreditCard) =>
+    isRecent || findUsed(known, card) ? findUsed(stored, card)?.paymentInfo : undefined;
   return cards.map((card, index) => ({
-    ...creditCardOf(
-      card,
-      infos[index] ?? (isRecent || findUsed(known, card) ? findUsed(stored, card)?.paymentInfo : undefined),
-    ),
+    ...creditCardOf(card, infos[index] ?? storedInfo(card)),
     ...(card === newest && { cachedRequestCard, cachedActivatedCard }),
   }));
 }
