@@ -51,6 +51,7 @@ test('purchases pay the taxes of the prices or the known ones, sales none, and a
   expect(termsOf(rates, 'ARS', 'USD')).toMatchObject({ isPurchase: true, taxPais: 0, taxAfip: 30 });
   const known = { taxPais: '7,5', taxAfip: '35' };
   expect(termsOf(rates, 'ARS', 'USD', known)).toMatchObject({ taxPais: 7.5, taxAfip: 30 });
+  expect(termsOf(rates, 'ARS', 'USD', { taxPais: 7.5 })).toMatchObject({ taxPais: 7.5 }); // written as a number
   expect(termsOf(rates, 'USD', 'ARS', known)).toMatchObject({ isPurchase: false, taxPais: 0, taxAfip: 0 });
   expect(termsOf(rates, 'ARS', 'EUR')).toBeUndefined();
   expect(termsOf({ ARSUSD: { ...rates.ARSUSD, rate: 0 } }, 'ARS', 'USD')).toBeUndefined();
