@@ -354,14 +354,22 @@ test('the customer doesn’t wait for minutes when the bank’s list hangs', asy
 });
 
 describe('while the app is in the background', () => {
+  const AWAY_MS = 60 * 60_000;
   let comeBack: () => void;
   beforeEach(() => {
     SessionStore.user.token = 'session';
-    const back = new Promise<void>((resolve) => {
-      comeBack = resolve;
-    });
+    const back = Promise.withResolvers<void>();
+    const listeners = new Set<Parameters<typeof appState.onAppState>[0]>();
+    comeBack = () => {
+      for (const listener of listeners) listener('active');
+      back.resolve();
+    };
     jest.spyOn(appState, 'isInBackground').mockReturnValue(true);
-    jest.spyOn(appState, 'untilForeground').mockReturnValue(back);
+    jest.spyOn(appState, 'untilForeground').mockReturnValue(back.promise);
+    jest.spyOn(appState, 'onAppState').mockImplementation((listener) => {
+      listeners.add(listener);
+      return () => listeners.delete(listener);
+    });
     jest.mocked(ask).mockResolvedValue(false);
   });
   afterEach(() => jest.restoreAllMocks());
@@ -373,14 +381,26 @@ describe('while the app is in the background', () => {
     expect(await press(confirmation(undefined, 'payment', consent), 20)).toBe('done');
   });
 
-  test.each([
-    ['isn’t asked about after a return', 'session', 'done'],
-    ['is asked about if the session has ended before the customer could read the result', 'next', CALLED_OFF],
-  ])('an order that the bank accepts %s', async (_, token, told) => {
-    const { confirmation } = bankWith();
-    await press(confirmation());
+  test.each<[string, Fate, string, unknown]>([
+    ['that the bank accepts isn’t asked about after a return', {}, 'session', 'done'],
+    ['that the bank accepts is asked about if the session has ended', {}, 'next', CALLED_OFF],
+    [
+      'whose answer gets lost is asked about if the session has ended',
+      { ...lost, arrivesAfter: 60_000 },
+      'next',
+      CALLED_OFF,
+    ],
+    [
+      'that is still unanswered is asked about if the session has ended',
+      { answersAfter: 2 * AWAY_MS },
+      'next',
+      CALLED_OFF,
+    ],
+  ])('an order %s', async (_, fate, token, told) => {
+    const { confirmation } = bankWith({ arrivesAfter: 0, ...fate });
+    void confirmation()(10).catch(() => undefined);
+    await jest.advanceTimersByTimeAsync(AWAY_MS);
     SessionStore.user.token = token;
-    jest.setSystemTime(Date.now() + 60 * 60_000);
     comeBack();
     expect(await press(confirmation())).toBe(told);
   });

@@ -11,7 +11,7 @@ import { askToRepeat } from './askToRepeat';
 import { ensureConnected } from './ensureConnected';
 import { ServiceError } from './http/ServiceError';
 import { lookFor } from './lookFor';
-import { noteEnd, noteSent, type SentOrder } from './orderMarks';
+import { noteEnd, noteSent, renewAfterReturn, type SentOrder } from './orderMarks';
 import { belongsToAnother, findOrders, lastOrder, orderKey } from './sentOrders';
 
 /** How long an order waits for the bank's list of earlier ones, which later tells it from similar orders. */
@@ -127,11 +127,9 @@ export function carefulSender<Order, Known, Answer = unknown, Told = string | un
     if (isPending(told)) return told;
     sent = undefined;
     consent.done = order;
-    // The customer reads the result only in the foreground. If the session ends before, they are asked next time, as if the
-    // order had been sent on their return; if Android ends the app, only within ten minutes of the order.
+    // The customer reads the result only in the foreground. If the app or the session ends before, they are asked next time.
     const { token } = SessionStore.user;
-    const noteRead = () =>
-      token === SessionStore.user.token ? noteEnd(order, { isTaken: true }) : void noteSent(order);
+    const noteRead = () => token === SessionStore.user.token && noteEnd(order, { isTaken: true });
     if (isInBackground()) void untilForeground().then(noteRead);
     else noteRead();
     return told;
@@ -158,7 +156,7 @@ export function carefulSender<Order, Known, Answer = unknown, Told = string | un
     return true;
   }
 
-  async function sendOnce(order: Order): Promise<Told> {
+  async function deliver(order: Order): Promise<Told> {
     const wanted = await isWanted();
     if (!wanted) throw new ServiceError(undefined, CALLED_OFF);
     if (sent && wanted === 'done') return end(sent, sent.id);
@@ -191,6 +189,11 @@ export function carefulSender<Order, Known, Answer = unknown, Told = string | un
       if (!id) throw new ServiceError(undefined, LOST_ANSWER); // the bank may still be at work on it
     }
     return end(own, id);
+  }
+
+  function sendOnce(order: Order): Promise<Told> {
+    const stop = renewAfterReturn(orderKey(kind));
+    return deliver(order).finally(() => void untilForeground().then(stop));
   }
   return Object.assign(sendOnce, { isWanted });
 }

@@ -1,5 +1,7 @@
 import { lastTaken } from '@/constants/storageKeys';
+import { onAppState } from '@/platform/appState';
 import * as storage from '@/platform/storage';
+import SessionStore from '@/store/SessionStore';
 import { noop } from '@/utils/noop';
 
 /** How long customers may need to read the outcome of an order. */
@@ -47,6 +49,22 @@ export function noteEnd(order: SentOrder, { isTaken }: { isTaken: boolean }): vo
   if (isTaken) void storage.setItem(lastTaken, `${order.endedAt} ${order.key}`).catch(noop);
   else orders.delete(order);
   void mark(order.key);
+}
+
+/**
+ * Call this before an order is sent. Customers who then use another app may return after the session has ended, and never
+ * read the outcome: the time in which they are asked about the order begins anew on their return. Returns a function that
+ * ends this.
+ */
+export function renewAfterReturn(key: string): () => void {
+  const { token } = SessionStore.user;
+  const stop = onAppState((state) => {
+    if (token === SessionStore.user.token) return;
+    stop();
+    const open = openOrder(key);
+    if (open && state === 'active') void noteSent(open);
+  });
+  return stop;
 }
 
 /**
