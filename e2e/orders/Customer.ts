@@ -179,7 +179,8 @@ export class Customer {
     const isOver = await this.#unlessLoggedOut(Promise.race([end, patience, ended]));
     if (!(await trip)) return false;
     if (isOver === undefined) return false;
-    if (isOver || page.done.size > 0) return true; // whoever comes back to the result has no reason to be impatient
+    // Whoever comes back to the result has no reason to be impatient.
+    if (isOver || (isImpatient && page.done.size > 0)) return true;
     if (!isImpatient) judge.blame('a press has no end');
     const way = this.#dice.oneOf([
       'closes the app and opens it again',
