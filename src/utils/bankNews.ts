@@ -5,6 +5,8 @@ import { timeout } from './wait';
 type News = {
   /** Counts the customer's orders, whatever their outcome. Answers from before the last one are stale. */
   orders: number;
+  /** Counts those orders whose answer got lost. */
+  lost: number;
   /** Counts the later refreshes for orders whose answer got lost. */
   looks: number;
   /** Counts the returns from other apps. */
@@ -16,7 +18,7 @@ export const ARRIVAL_MS = 90_000;
 /** The pauses before the open pages look again for an order whose answer got lost. */
 const LOOKS_MS = [3000, 6000, 15_000, ARRIVAL_MS - 24_000];
 
-let news: News = { orders: 0, looks: 0, returns: 0 };
+let news: News = { orders: 0, lost: 0, looks: 0, returns: 0 };
 const listeners = new Set<() => void>();
 
 function tell(changes: Partial<News>) {
@@ -46,7 +48,7 @@ export async function lookLater(): Promise<void> {
  * its cache.
  */
 export function orderEnded({ isUnsure }: { isUnsure: boolean }): void {
-  tell({ orders: news.orders + 1 });
+  tell({ orders: news.orders + 1, lost: news.lost + Number(isUnsure) });
   if (isUnsure) void lookLater();
 }
 
