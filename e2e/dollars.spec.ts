@@ -200,9 +200,11 @@ test('dollars that the bank is still working on count as credited, though its an
   await openDollars(page, 'inversora');
   await page.getByTestId('SellAvailableCard').first().click();
   await page.getByTestId('AccreditModal.buttonConfirm').click();
-  await bank.fault({ path: 'api/v1/exchanges/dollar-mep/credit', drop: true, carriedOut: true });
+  const next = { path: 'api/v1/exchanges/dollar-mep/history', status: 503 }; // the page below can't reload its lists
+  await bank.fault({ path: 'api/v1/exchanges/dollar-mep/credit', drop: true, carriedOut: true, next });
   await confirmByCode(page, bank, 'inversora');
   await expect(page.getByText('Acreditaste')).toBeVisible();
+  await expect(page.getByText('¡Ocurrió un error!')).toBeHidden();
 });
 
 test('automatic crediting of dollars can’t be changed during its blocked hours', async ({ page, bank }) => {

@@ -1,8 +1,9 @@
 import { DollarMepService } from '@/services/DollarMepService';
-import { showGenericError } from '@/store/showGenericError';
 import Formatter from '@/utils/Formatter';
 import { useAnswer } from '@/utils/useAnswer';
 import { useUnlessLate } from '@/utils/useUnlessLate';
+
+import { tellLoadFailure } from '../tellLoadFailure';
 
 const askHistory = () =>
   DollarMepService.getMepHistory({
@@ -15,7 +16,7 @@ const askHistory = () =>
 /** Loads the customer's latest dollar movements, which decide whether the page shows help for beginners. */
 export function useHistory({ isCovered }: { isCovered: boolean }) {
   const { answer, loading, askAgain } = useUnlessLate(
-    useAnswer({ about: 'history', isOptional: true, ask: askHistory, onFailure: showGenericError }),
+    useAnswer({ about: 'history', isOptional: true, ask: askHistory, onFailure: tellLoadFailure }),
     isCovered,
   );
   return { history: answer?.results, loadingHistory: loading, fetchHistory: askAgain };

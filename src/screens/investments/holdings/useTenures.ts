@@ -2,9 +2,9 @@ import { DollarMepService } from '@/services/DollarMepService';
 import type { MepAccountState } from '@/services/DollarMepService.types';
 import { ServiceError } from '@/services/http/ServiceError';
 import { reloadAccounts } from '@/services/reloadAccounts';
-import { showGenericError } from '@/store/showGenericError';
 import { useAnswer } from '@/utils/useAnswer';
 
+import { tellLoadFailure } from '../tellLoadFailure';
 import { groupTenures } from './groupTenures';
 
 /** Loads the dollars that are on their way to the customer's account. */
@@ -19,7 +19,7 @@ export function useTenures(mep: MepAccountState) {
     about: account ?? '',
     isOptional: true,
     ask,
-    onFailure: showGenericError,
+    onFailure: tellLoadFailure,
   });
   return { tenures: answer, loadingTenures: loading, refreshTenures: askAgain };
 }

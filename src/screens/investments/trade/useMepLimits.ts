@@ -1,6 +1,7 @@
 import { DollarMepService } from '@/services/DollarMepService';
-import { showGenericError } from '@/store/showGenericError';
 import { useAnswer } from '@/utils/useAnswer';
+
+import { tellLoadFailure } from '../tellLoadFailure';
 
 /** Loads the limits for purchases and sales. No page needs them, since the bank checks every order itself. */
 export const useMepLimits = () =>
@@ -8,5 +9,5 @@ export const useMepLimits = () =>
     about: 'settings',
     isOptional: true,
     ask: DollarMepService.getBuyMinValue,
-    onFailure: showGenericError,
+    onFailure: tellLoadFailure,
   });
