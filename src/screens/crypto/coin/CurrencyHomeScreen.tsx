@@ -6,9 +6,9 @@ import { getText } from '@/i18n/getText';
 import { CryptoService } from '@/services/CryptoService';
 import { Colors } from '@/theme/Colors';
 import { END_ROOM } from '@/theme/endRoom';
-import { useBankNews } from '@/utils/bankNews';
 import { noop } from '@/utils/noop';
 import { useAnswer } from '@/utils/useAnswer';
+import { useHasLostOrder } from '@/utils/useHasLostOrder';
 import { useUnlessLate } from '@/utils/useUnlessLate';
 
 import type { CryptoScreenProps } from '../CryptoStackParams';
@@ -49,9 +49,7 @@ export function CurrencyHomeScreen({ route }: CryptoScreenProps<'CurrencyHomeScr
     ask: () => CryptoService.getCryptoChart({ criptomoneda: symbol, period }),
     onFailure,
   });
-  const { orders } = useBankNews();
-  const [ordersBefore] = useState(orders);
-  const listed = orders === ordersBefore ? route.params.amount : undefined; // an order may have changed it
+  const listed = useHasLostOrder() ? undefined : route.params.amount;
   const missing = [quote, held].filter(({ hasFailed }) => hasFailed);
   const retry = () => [...missing, chart].map(({ hasFailed, askAgain }) => hasFailed && askAgain());
 
