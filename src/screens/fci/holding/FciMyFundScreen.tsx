@@ -7,10 +7,12 @@ import {
   LinkText,
   ModalFooterContainer,
   MyButton,
+  RetryLink,
 } from '@/components';
 import { getText } from '@/i18n/getText';
 import { useStore } from '@/store/useStore';
 import { Colors } from '@/theme/Colors';
+import { useHasLostOrder } from '@/utils/useHasLostOrder';
 
 import type { FciScreenProps } from '../FciStackParams';
 import { FundHead } from '../fund/FundHead';
@@ -29,14 +31,20 @@ export function FciMyFundScreen({ navigation, route }: FciScreenProps<'FciMyFund
   const { specie, fciName } = data;
   const { fund, symbol } = useFund(specie);
   const items = useStore(({ app }) => app.tenures?.tenure);
-  useTenure(); // updates them after an order
+  const { settled, money } = holdingIn(specie, items);
+  const tenure = useTenure(); // updates them after an order
+  const hasLostOrder = useHasLostOrder();
+  /** Whether `money` isn't from before a lost order. */
+  const isKnown = !hasLostOrder || tenure.answer !== undefined;
   const orders = useFundOrders(specie);
   const { loading, loadingInterest, ...history } = useFundHistorical(fund);
   const hasSettled = isSettled(data);
 
   return (
     <ContainerParent
-      loading={orders.isAsking || (hasSettled && (loading || loadingInterest))}
+      loading={
+        orders.isAsking || (hasSettled && (loading || loadingInterest || (hasLostOrder && tenure.loading)))
+      }
       withPaddingBottom={false}
       testID="FciMyFundScreen"
     >
@@ -49,8 +57,15 @@ export function FciMyFundScreen({ navigation, route }: FciScreenProps<'FciMyFund
               onPress={() => navigation.navigate('FciFundScreen', { title: fciName, fciSpecie: specie })}
             />
           </FundHead>
+          {isKnown || tenure.loading ? null : <RetryLink onPress={tenure.askAgain} style={styles.retry} />}
           {hasSettled ? (
-            <SettledHolding {...history} {...holdingIn(specie, items)} fund={fund} symbol={symbol} />
+            <SettledHolding
+              {...history}
+              settled={settled}
+              money={isKnown ? money : undefined}
+              fund={fund}
+              symbol={symbol}
+            />
           ) : (
             <OrderUnderWay order={data} symbol={symbol} />
           )}
@@ -86,5 +101,6 @@ export function FciMyFundScreen({ navigation, route }: FciScreenProps<'FciMyFund
 
 const styles = StyleSheet.create({
   fill: { flex: 1 },
+  retry: { paddingVertical: 8 },
   page: { gap: 16, padding: 16, paddingTop: 8, paddingBottom: 32 },
 });

@@ -6,6 +6,7 @@ import { getText } from '@/i18n/getText';
 import type { FciFund, FciTenureItem } from '@/services/FciService.types';
 import { FontSizes } from '@/theme/FontSizes';
 import Formatter from '@/utils/Formatter';
+import { writeKnown } from '@/utils/writeKnown';
 
 import { Box } from '../fund/Box';
 import { FciLastMovements } from '../history/FciLastMovements';
@@ -18,7 +19,8 @@ import type { useFundHistorical } from '../performance/useFundHistorical';
 type Props = Pick<ReturnType<typeof useFundHistorical>, 'interest' | 'chart'> & {
   fund: FciFund | undefined;
   settled: FciTenureItem | undefined;
-  money: number;
+  /** `undefined` while unknown. */
+  money: number | undefined;
   symbol: string;
 };
 
@@ -34,7 +36,7 @@ export function SettledHolding({ fund, settled, money, interest, chart, symbol }
       </View>
       <View style={styles.sums}>
         <Box label={getText('fci.moneyInTheBottom')} style={styles.sum}>
-          <Title size={FontSizes.fontTitle} text={Formatter.currency(money, symbol)} />
+          <Title size={FontSizes.fontTitle} text={writeKnown(money, symbol)} />
         </Box>
         <Box label={getText('fci.generatedInterest')} style={styles.sum}>
           <Title
