@@ -10,6 +10,7 @@ import { Analytics } from '@/services/Analytics';
 import type { LoanDue, LoanList } from '@/services/LoanService.types';
 import { showErrorSheet } from '@/store/showErrorSheet';
 import { Colors } from '@/theme/Colors';
+import { useHasLostOrder } from '@/utils/useHasLostOrder';
 import { useLoading } from '@/utils/useLoading';
 import { whileHere } from '@/utils/whileHere';
 
@@ -43,9 +44,13 @@ export function LoansHome({ navigation, customer }: Props) {
     loans: customer.loans,
     newest: newestLoan(customer.loans),
   };
+  /** Whether nothing is known but what `customer` says, from before a lost order. */
+  const isOutdated = useHasLostOrder() && !answer;
   const [next] = open;
   const mayApply =
-    status.loanDataType === EnumLoanStatus.UNASSIGNED && loans.activeLoans.every((each) => isPaidOff(each));
+    !isOutdated &&
+    status.loanDataType === EnumLoanStatus.UNASSIGNED &&
+    loans.activeLoans.every((each) => isPaidOff(each));
   const sheets = useSheets<'loan' | 'due'>();
   const [shownLoan, setShownLoan] = useState<LoanList['activeLoans'][number]>();
   const [shownDue, setShownDue] = useState<LoanDue>();
@@ -94,7 +99,7 @@ export function LoansHome({ navigation, customer }: Props) {
       <CollapsibleTabs
         collapsibleContent={
           <LoansHead
-            loan={newest}
+            loan={isOutdated ? undefined : newest}
             canPay={next !== undefined}
             onApply={mayApply ? () => void apply() : undefined}
             onShow={() => showLoan(newest)}
@@ -128,7 +133,9 @@ export function LoansHome({ navigation, customer }: Props) {
           },
           {
             label: getText('loans.paidLoans'),
-            component: (
+            component: isOutdated ? (
+              retry
+            ) : (
               <LoansTab empty={getText('loans.noPaidLoansYet')}>
                 {loans.canceledLoans.map((finished) => (
                   <LoanProgressCard
