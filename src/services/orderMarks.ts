@@ -52,9 +52,9 @@ export function noteEnd(order: SentOrder, { isTaken }: { isTaken: boolean }): vo
 }
 
 /**
- * Call this before an order is sent. Customers who then use another app may return after the session has ended, and never
- * read the outcome: the time in which they are asked about the order begins anew on their return. Returns a function that
- * ends this.
+ * Watches for customers who leave the app during an order and return after their session has ended. They never read the
+ * order's outcome, so the time in which they are asked about it restarts on their return. Returns a function that stops
+ * the watch.
  */
 export function renewAfterReturn(key: string): () => void {
   const { token } = SessionStore.user;

@@ -3,7 +3,7 @@ import { useEffect, useState } from 'react';
 import { PATIENCE_MS } from './inTime';
 import { useIsSeen } from './useIsSeen';
 
-/** Lets a page wait for what is loading, but not for long: `isWaiting` ends after a few seconds; `waitAgain` grants them anew. */
+/** Lets a page wait a few seconds for what is loading: then `isWaiting` ends. `waitAgain` restarts that time. */
 export function usePatience(isLoading = true) {
   const isSeen = useIsSeen();
   const [isOver, setOver] = useState(false);

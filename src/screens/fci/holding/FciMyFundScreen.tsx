@@ -32,9 +32,9 @@ export function FciMyFundScreen({ navigation, route }: FciScreenProps<'FciMyFund
   const { fund, symbol } = useFund(specie);
   const items = useStore(({ app }) => app.tenures?.tenure);
   const { settled, money } = holdingIn(specie, items);
-  const tenure = useTenure(); // updates them after an order
+  const tenure = useTenure(); // updates `items` after an order
   const hasLostOrder = useHasLostOrder();
-  /** Whether `money` isn't from before a lost order. */
+  /** Whether `money` is up to date: after an order whose answer got lost, only once it has been loaded again. */
   const isKnown = !hasLostOrder || tenure.answer !== undefined;
   const orders = useFundOrders(specie);
   const { loading, loadingInterest, ...history } = useFundHistorical(fund);

@@ -44,7 +44,7 @@ export function LoansHome({ navigation, customer }: Props) {
     loans: customer.loans,
     newest: newestLoan(customer.loans),
   };
-  /** Whether nothing is known but what `customer` says, from before a lost order. */
+  /** Whether the loans are still those in `customer`, from before an order whose answer got lost. */
   const isOutdated = useHasLostOrder() && !answer;
   const [next] = open;
   const mayApply =
