@@ -11,8 +11,9 @@ import { Phone } from './Phone.ts';
 
 /** Each of the calls that a press makes may hang for two minutes. */
 const LONGEST_PRESS = 15 * 60_000;
-/** For so long, the customer tries. The app asks about a lost order for ten minutes: later, one has looked for it. */
+/** For so long, the customer tries, beside the time in which they use other apps. */
 const PATIENCE = 8 * 60_000;
+const LONGEST_TRIP = 5 * 60 * 60_000;
 /** For so long, the network is healthy before the result is checked. Late orders have reached the bank by then. */
 const REST = 3 * 60_000;
 const PHONE_KEY = 'key of the secure phone';
@@ -33,10 +34,14 @@ export class Customer {
   readonly #phone: Phone;
   readonly #lists: BankLists;
   #window!: Window;
+  /** Those in which the app is or was open. */
+  readonly #windows: Window[] = [];
   #accounts!: Me['accounts'];
   /** What the pages before the confirmation have loaded. */
   #draft: unknown;
   #page: Page | undefined;
+  /** When the customer stops trying. */
+  #tiredAt = 0;
   /** What the app has told while the customer used another one. `undefined` while they use this one. */
   #unread: (() => void)[] | undefined;
   /** Called when the bank has ended the session. */
@@ -72,9 +77,9 @@ export class Customer {
     this.#accounts = (await this.#window.app.loadAccounts()) as never;
     this.#draft = await this.#own.prepare?.(this.#me({ isOpen: true, parts: [], sent: [], done: new Set() }));
     this.#network.worsen();
-    const end = Date.now() + PATIENCE;
-    while (judge.missing.length > 0 && Date.now() < end) {
-      await this.#visit(end);
+    this.#tiredAt = Date.now() + PATIENCE;
+    while (judge.missing.length > 0 && Date.now() < this.#tiredAt) {
+      await this.#visit();
       await wait(this.#dice.between(1000, this.#dice.oneOf([4000, 60_000])));
     }
     this.#network.heal();
@@ -104,6 +109,7 @@ export class Customer {
       },
     });
     this.#window = { ...phone, app };
+    this.#windows.push(this.#window);
     await this.#logIn();
   }
 
@@ -139,7 +145,7 @@ export class Customer {
   }
 
   /** Opens a confirmation, and presses its button until the order is done or patience ends. */
-  async #visit(end: number): Promise<void> {
+  async #visit(): Promise<void> {
     const { judge } = this;
     const dice = this.#dice;
     judge.note('opens a confirmation');
@@ -150,7 +156,7 @@ export class Customer {
     const confirmation = await this.#unlessLoggedOut(open().catch(() => undefined));
     if (!confirmation) return judge.note('it does not open');
     await wait(dice.between(1000, 20_000));
-    while (page.isOpen && judge.missing.length > 0 && Date.now() < end) {
+    while (page.isOpen && judge.missing.length > 0 && Date.now() < this.#tiredAt) {
       judge.note('presses the button');
       const isOver = await currentPage.run(page, () => this.#press(confirmation, page));
       if (!isOver) judge.isInDoubt = true;
@@ -162,19 +168,21 @@ export class Customer {
   /** Returns whether the press has ended. If not, the customer has lost patience, or was logged out. */
   async #press({ isWanted, press }: Confirmation, page: Page): Promise<boolean> {
     const { judge } = this;
-    const { isOpen } = this.#window;
+    const window = this.#window;
     const isImpatient = this.#dice.is(0.35);
     const pressed = async () => {
       const secondFactor = (await isWanted()) && (await this.#typeCode());
-      if (secondFactor !== false && isOpen() && page.isOpen) await press(secondFactor);
+      if (secondFactor !== false && window === this.#window && page.isOpen) await press(secondFactor);
       return true;
     };
-    const patience = wait(isImpatient ? this.#dice.between(1000, 100_000) : LONGEST_PRESS).then(() => false);
     const end = pressed().catch((error) => {
       judge.blame('an exception escapes', error);
       return true;
     });
     const trip = this.#dice.is(0.2) ? this.#leaveApp() : Promise.resolve(true);
+    const patience = isImpatient
+      ? wait(this.#dice.between(1000, 100_000)).then(() => false)
+      : trip.then(() => wait(LONGEST_PRESS)).then(() => false);
     const ended = new Promise<false>((resolve) => void trip.then((isThere) => isThere || resolve(false)));
     const isOver = await this.#unlessLoggedOut(Promise.race([end, patience, ended]));
     if (!(await trip)) return false;
@@ -202,24 +210,29 @@ export class Customer {
   /** Uses another app during an order. Returns whether the page with the order is still there afterwards. */
   async #leaveApp(): Promise<boolean> {
     const { judge } = this;
-    const window = this.#window;
     await wait(this.#dice.between(100, 20_000));
     judge.note('uses another app');
     const unread: (() => void)[] = [];
     this.#unread = unread;
-    window.turn('background');
-    await wait(this.#dice.between(1000, 60_000));
+    for (const window of this.#windows) window.turn('background');
+    const isLong = this.#dice.is(0.3);
+    const away = this.#dice.between(1000, isLong ? LONGEST_TRIP : 60_000);
+    await wait(away);
+    this.#tiredAt += away;
     this.#unread = undefined;
-    const end = this.#dice.oneOf(['', '', 'the phone has ended the app', 'the session is over'] as const);
+    const ends = ['the phone has ended the app', 'the session is over'] as const;
+    const end = this.#dice.oneOf(isLong ? ends : (['', '', ...ends] as const));
     judge.note(`comes back${end && `, but ${end}`}`);
     if (end && this.#page) this.#page.isOpen = false;
     if (end === 'the phone has ended the app') {
-      window.close();
+      for (const window of this.#windows) window.close();
       await this.#openApp();
       return false;
     }
-    if (end) window.app.logOut();
-    window.turn('active');
+    for (const window of this.#windows) {
+      if (end) window.app.logOut();
+      window.turn('active');
+    }
     if (end) await this.#logIn();
     else for (const read of unread) read();
     return !end;

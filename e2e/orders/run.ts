@@ -7,9 +7,9 @@ import type { App, Kind } from './kinds/Kind.ts';
 /**
  * `npm run orders` plays customers who make every order that moves money over a network in very bad weather: up to half
  * of the calls get into trouble. The app's own code sends the orders, the practice bank carries them out, and time is
- * virtual. Customers press again, go back, open the app anew or in another window, use another app meanwhile, and answer
- * its questions. Some banks list an order only minutes after they have carried it out, or write its numbers in another
- * form.
+ * virtual. Customers press again, go back, open the app anew or in another window, use another app for seconds or
+ * hours, and answer its questions. Some banks list an order only minutes after they have carried it out, or write its
+ * numbers in another form.
  *
  * It is a fault if the app says "done" but the bank doesn't have the order, if it says "not made" but the bank has it or
  * gets it later, if it asks about an earlier order though it has told every result, if the bank carries out more orders

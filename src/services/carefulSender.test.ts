@@ -9,7 +9,7 @@ import { timeout } from '@/utils/wait';
 
 import { CALLED_OFF, carefulSender, LOST_ANSWER } from './carefulSender';
 import { ServiceError } from './http/ServiceError';
-import { reopenLatest } from './orderMarks';
+import { orders, reopenLatest } from './orderMarks';
 import { orderKey } from './sentOrders';
 
 jest.mock('@/platform/network', () => ({ getNetworkState: async () => ({ isConnected: true }) }));
@@ -227,15 +227,27 @@ test.each([
   expect(ask).toHaveBeenCalledTimes(yes ? 1 : 3);
 });
 
-test('customers aren’t asked about others’ orders, nor after ten minutes', async () => {
+test('customers aren’t asked about others’ orders, nor after a day', async () => {
   const { confirmation } = bankWith({ ...lost, arrivesAfter: 15_000 });
   await press(confirmation());
   SessionStore.user.dni += '0';
   expect(await press(confirmation(), 20)).toBe('done');
   SessionStore.user.dni = String(customer);
-  jest.advanceTimersByTime(10 * 60_000);
+  jest.advanceTimersByTime(24 * 60 * 60_000);
   expect(await press(confirmation(), 20)).toBe('done');
   expect(ask).not.toHaveBeenCalled();
+});
+
+test('customers are asked about an unanswered order even hours later, but only until they make another', async () => {
+  const { bank, confirmation } = bankWith(lost);
+  await press(confirmation());
+  await jest.advanceTimersByTimeAsync(5 * 60 * 60_000);
+  jest.mocked(ask).mockResolvedValueOnce(false).mockResolvedValueOnce(true);
+  expect(await press(confirmation())).toBe(CALLED_OFF);
+  expect(await press(confirmation(), 20)).toBe('done');
+  expect(await press(confirmation(), 30)).toBe('done');
+  expect(ask).toHaveBeenCalledTimes(2);
+  expect(bank.sent).toBe(3);
 });
 
 test('the customer is asked even if the app was restarted meanwhile', async () => {
@@ -249,6 +261,17 @@ test('the customer is asked even if the app was restarted meanwhile', async () =
   expect(await press(confirmation())).toBe('done');
   expect(ask).toHaveBeenCalledTimes(2);
   expect(bank.sent).toBe(2);
+});
+
+test('after a restart, nobody is asked again about an order from hours ago that they have replaced', async () => {
+  const { confirmation } = bankWith(lost);
+  jest.mocked(ask).mockResolvedValue(true);
+  await press(confirmation());
+  await press(confirmation());
+  orders.clear();
+  jest.advanceTimersByTime(3 * 60 * 60_000);
+  expect(await press(confirmation(), 20)).toBe('done');
+  expect(ask).toHaveBeenCalledTimes(1);
 });
 
 test('customers are asked about an order that ended just before the app broke down', async () => {
@@ -359,17 +382,9 @@ describe('while the app is in the background', () => {
   beforeEach(() => {
     SessionStore.user.token = 'session';
     const back = Promise.withResolvers<void>();
-    const listeners = new Set<Parameters<typeof appState.onAppState>[0]>();
-    comeBack = () => {
-      for (const listener of listeners) listener('active');
-      back.resolve();
-    };
+    comeBack = back.resolve;
     jest.spyOn(appState, 'isInBackground').mockReturnValue(true);
     jest.spyOn(appState, 'untilForeground').mockReturnValue(back.promise);
-    jest.spyOn(appState, 'onAppState').mockImplementation((listener) => {
-      listeners.add(listener);
-      return () => listeners.delete(listener);
-    });
     jest.mocked(ask).mockResolvedValue(false);
   });
   afterEach(() => jest.restoreAllMocks());

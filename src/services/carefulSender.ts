@@ -1,7 +1,5 @@
 import { WRONG_CODE } from '@/constants/serverCodes';
 import { getText } from '@/i18n/getText';
-import { isInBackground, untilForeground } from '@/platform/appState';
-import SessionStore from '@/store/SessionStore';
 import { ARRIVAL_MS, bankNews } from '@/utils/bankNews';
 import { noop } from '@/utils/noop';
 import { briefly } from '@/utils/openCalls';
@@ -11,14 +9,11 @@ import { askToRepeat } from './askToRepeat';
 import { ensureConnected } from './ensureConnected';
 import { ServiceError } from './http/ServiceError';
 import { lookFor } from './lookFor';
-import { noteEnd, noteSent, renewAfterReturn, type SentOrder } from './orderMarks';
-import { belongsToAnother, findOrders, lastOrder, orderKey } from './sentOrders';
+import { LISTING_MS, noteEnd, noteSent, noteShown, type SentOrder } from './orderMarks';
+import { belongsToAnother, DAY_MS, findOrders, lastOrder, orderKey } from './sentOrders';
 
 /** How long an order waits for the bank's list of earlier ones, which later tells it from similar orders. */
 const PATIENCE_MS = 3000;
-/** How long banks may take to list an order, apart from rare delays. */
-const LISTING_MS = 10 * 60_000;
-const DAY_MS = 24 * 60 * 60_000;
 
 /** Our own error code: it isn't known yet whether the bank has taken the order. */
 export const LOST_ANSWER = 'LOST_ANSWER';
@@ -28,7 +23,7 @@ export const CALLED_OFF = 'CALLED_OFF';
 type Errand<Order, Known, Answer, Told> = {
   /** The kind of order, in a word. While one is unanswered, the customer is asked before the next of its kind. */
   kind: string;
-  /** For how long the customer is asked about an unanswered order. Default: ten minutes. */
+  /** For how long the customer is asked about an unanswered order. Default: a day. */
   doubtMs?: number | undefined;
   /** Called before each try. If it fails, nothing is sent. */
   prepare?: (order: Order) => Promise<unknown>;
@@ -127,11 +122,7 @@ export function carefulSender<Order, Known, Answer = unknown, Told = string | un
     if (isPending(told)) return told;
     sent = undefined;
     consent.done = order;
-    // The customer reads the result only in the foreground. If the app or the session ends before, they are asked next time.
-    const { token } = SessionStore.user;
-    const noteRead = () => token === SessionStore.user.token && noteEnd(order, { isTaken: true });
-    if (isInBackground()) void untilForeground().then(noteRead);
-    else noteRead();
+    noteShown(order, { isTaken: true });
     return told;
   }
 
@@ -156,7 +147,7 @@ export function carefulSender<Order, Known, Answer = unknown, Told = string | un
     return true;
   }
 
-  async function deliver(order: Order): Promise<Told> {
+  async function sendOnce(order: Order): Promise<Told> {
     const wanted = await isWanted();
     if (!wanted) throw new ServiceError(undefined, CALLED_OFF);
     if (sent && wanted === 'done') return end(sent, sent.id);
@@ -191,9 +182,5 @@ export function carefulSender<Order, Known, Answer = unknown, Told = string | un
     return end(own, id);
   }
 
-  function sendOnce(order: Order): Promise<Told> {
-    const stop = renewAfterReturn(orderKey(kind));
-    return deliver(order).finally(() => void untilForeground().then(stop));
-  }
   return Object.assign(sendOnce, { isWanted });
 }

@@ -1,9 +1,11 @@
 import { lastTaken } from '@/constants/storageKeys';
-import { onAppState } from '@/platform/appState';
+import { isInBackground, untilForeground } from '@/platform/appState';
 import * as storage from '@/platform/storage';
 import SessionStore from '@/store/SessionStore';
 import { noop } from '@/utils/noop';
 
+/** How long banks may take to list an order, apart from rare delays. */
+export const LISTING_MS = 10 * 60_000;
 /** How long customers may need to read the outcome of an order. */
 const READING_MS = 10_000;
 
@@ -27,8 +29,17 @@ export type SentOrder = {
 /** The orders since the app started and unanswered earlier ones, except those that the bank refused or never got. */
 export const orders = new Set<SentOrder>();
 export const ordersLike = (key: string) => [...orders].filter((order) => order.key === key);
-/** Returns the newest order whose outcome the customer doesn't know yet, whatever they have ordered since. */
-export const openOrder = (key: string) => ordersLike(key).findLast(({ endedAt }) => !endedAt);
+
+/**
+ * Returns the newest order whose outcome the customer doesn't know yet. If they have made another since, they agreed to
+ * that, so this one only counts for as long as the bank may take to list it.
+ */
+export function openOrder(key: string): SentOrder | undefined {
+  const like = ordersLike(key);
+  const lastMade = Math.max(0, ...like.map(({ at, endedAt }) => (endedAt ? at : 0)));
+  const since = Math.min(lastMade, Date.now() - LISTING_MS);
+  return like.findLast(({ at, endedAt }) => !endedAt && at >= since);
+}
 
 /** Marks an unanswered order on the phone, in case the customer closes an app that seems to hang. */
 async function mark(key: string): Promise<void> {
@@ -39,6 +50,7 @@ async function mark(key: string): Promise<void> {
 /** Called before an order is sent, and again when its answer got lost. */
 export function noteSent(order: SentOrder): Promise<void> {
   order.at = Date.now();
+  orders.delete(order); // so that the newest one is the last
   orders.add(order);
   return mark(order.key);
 }
@@ -46,25 +58,20 @@ export function noteSent(order: SentOrder): Promise<void> {
 /** Called when the customer learns the outcome of an order. */
 export function noteEnd(order: SentOrder, { isTaken }: { isTaken: boolean }): void {
   order.endedAt = Date.now();
-  if (isTaken) void storage.setItem(lastTaken, `${order.endedAt} ${order.key}`).catch(noop);
+  if (isTaken) void storage.setItem(lastTaken, `${order.at} ${order.key}`).catch(noop);
   else orders.delete(order);
   void mark(order.key);
 }
 
 /**
- * Watches for customers who leave the app during an order and return after their session has ended. They never read the
- * order's outcome, so the time in which they are asked about it restarts on their return. Returns a function that stops
- * the watch.
+ * Called when the app shows the outcome of an order. Customers read it only in the foreground. If the app or the session
+ * ends before, they are asked next time.
  */
-export function renewAfterReturn(key: string): () => void {
+export function noteShown(order: SentOrder, outcome: { isTaken: boolean }): void {
   const { token } = SessionStore.user;
-  const stop = onAppState((state) => {
-    if (token === SessionStore.user.token) return;
-    stop();
-    const open = openOrder(key);
-    if (open && state === 'active') void noteSent(open);
-  });
-  return stop;
+  const noteRead = () => token === SessionStore.user.token && noteEnd(order, outcome);
+  if (isInBackground()) void untilForeground().then(noteRead);
+  else noteRead();
 }
 
 /**

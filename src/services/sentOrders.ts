@@ -8,8 +8,7 @@ import { noop } from '@/utils/noop';
 import { lookOnce } from './lookFor';
 import { openOrder, orders, ordersLike, type SentOrder } from './orderMarks';
 
-/** Default age from which the customer is no longer asked about an unanswered order. */
-const DOUBT_MS = 10 * 60_000;
+export const DAY_MS = 24 * 60 * 60_000;
 
 type Unanswered = { order: SentOrder; state: 'done' | 'unsure' } | undefined;
 
@@ -38,9 +37,9 @@ export async function findOrders(key: string): Promise<SentOrder[]> {
   // The other window removes the mark at the order's end.
   if (!markedAt) for (const order of ordersLike(key)) if (!order.find && !order.endedAt) orders.delete(order);
   const taken = (await storage.getItem(lastTaken).catch(noop)) ?? '';
-  const endedAt = Number.parseInt(taken, 10);
-  if (taken === `${endedAt} ${key}` && !ordersLike(key).some((order) => order.endedAt === endedAt))
-    orders.add({ key, at: 0, endedAt, isSame: () => true });
+  const at = Number.parseInt(taken, 10);
+  if (taken === `${at} ${key}` && !ordersLike(key).some((order) => order.endedAt && order.at === at))
+    orders.add({ key, at, endedAt: at, isSame: () => true });
   return ordersLike(key);
 }
 
@@ -55,7 +54,7 @@ export async function isAwaitingOrder(): Promise<boolean> {
  * Returns the last order of a kind whose outcome the customer doesn't know yet, and whether the bank has it. `own` is
  * the order that the calling confirmation has sent itself: it comes first, however old it is.
  */
-export async function lastOrder(kind: string, doubtMs = DOUBT_MS, own?: SentOrder): Promise<Unanswered> {
+export async function lastOrder(kind: string, doubtMs = DAY_MS, own?: SentOrder): Promise<Unanswered> {
   const key = orderKey(kind);
   await findOrders(key);
   const order = own && orders.has(own) ? own : openOrder(key);

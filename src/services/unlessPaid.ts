@@ -2,6 +2,7 @@ import { getText } from '@/i18n/getText';
 
 import { askToRepeat } from './askToRepeat';
 import { lookOnce } from './lookFor';
+import { LISTING_MS } from './orderMarks';
 import { lastOrder } from './sentOrders';
 
 /**
@@ -17,8 +18,8 @@ export function unlessPaid(
   let isWanted = false;
   return async () => {
     if (isWanted) return true;
-    // After a lost answer, that payment may be the customer's own. The `carefulSender` of this `kind` asks about it.
-    const paid = (await lastOrder(kind)) ? undefined : await lookOnce(askPaid);
+    // Soon after a lost answer, that payment may be the customer's own. The `carefulSender` of this `kind` asks about it.
+    const paid = (await lastOrder(kind, LISTING_MS)) ? undefined : await lookOnce(askPaid);
     isWanted = !(paid && paid > known) || (await askToRepeat(getText('lostAnswer.paidMeanwhile')));
     return isWanted;
   };

@@ -4,7 +4,7 @@ import { CreditCardsService } from '@/services/CreditCardsService';
 import type { CardPayment, CreditCardModel, PaymentReceiptEntry } from '@/services/CreditCardsService.types';
 import { CALLED_OFF, carefulSender, LOST_ANSWER } from '@/services/carefulSender';
 import { ServiceError } from '@/services/http/ServiceError';
-import { noteEnd, noteSent, type SentOrder } from '@/services/orderMarks';
+import { noteSent, noteShown, type SentOrder } from '@/services/orderMarks';
 import type { SavingAccount } from '@/services/SavingAccountService.types';
 import { orderKey } from '@/services/sentOrders';
 import { accountIn } from '@/store/accountIn';
@@ -103,5 +103,5 @@ export function cardPayer() {
   }
 
   return (order: CardOrder): Promise<Currency[]> =>
-    payAll(order).finally(() => half && noteEnd(half, { isTaken: false }));
+    payAll(order).finally(() => half && noteShown(half, { isTaken: false }));
 }
