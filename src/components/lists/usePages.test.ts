@@ -108,6 +108,19 @@ test('a list that was scrolled keeps its rows when the customer returns from ano
   expect(result.current.rows).toEqual(rows);
 });
 
+test('a reload that fails is repeated at the next visit', async () => {
+  const { wrapper, see } = page();
+  const { requests, service } = history(20);
+  const { result } = await renderHook(() => usePages(service, SIZE), { wrapper });
+  await requests[0]?.arrive();
+  await act(async () => result.current.restart());
+  await requests[1]?.fail();
+  await see(false);
+  await see(true);
+  await requests[2]?.arrive();
+  expect(result.current.rows).toHaveLength(15);
+});
+
 test('a scrolled list keeps its rows once a retry has loaded it, and at a return during an order in doubt', async () => {
   jest.useFakeTimers();
   const { wrapper, see } = page();

@@ -114,6 +114,6 @@ export function usePages<Row>(
     retry() {
       if (!isAwaited() && latest.current.failed) void ask(latest.current);
     },
-    restart: () => void ask(nothing(about)),
+    restart: () => void ask(nothing(about)).then((isLoaded) => isLoaded || noteLoaded(false)),
   };
 }
