@@ -36,15 +36,14 @@ type Question<Answer> = Occasion & {
    * the answer and the page has no `RetryLink`. Default: `stale.tell` for a refresh that leaves an old answer. Isn't
    * called for an optional answer that was late already, unless an old one passes for it.
    */
-  onFailure?: (error: unknown) => void;
+  onFailure?: (error: unknown, asking: Asking) => void;
 };
 
 /** Tells customers that a refresh has failed, so that they don't take the old answer for a new one. Set by `startUp`. */
 export const stale = { tell: noop };
 
-type Running = {
+type Running = Asking & {
   at: number;
-  isQuiet: boolean;
   /** Whether the page shows what it has, although this answer is still to come. */
   isLate: boolean;
   clock?: ReturnType<typeof setTimeout>;
@@ -98,7 +97,7 @@ export function useAnswer<Answer>({
     const ordersBefore = bankNews().orders;
     running?.cancel(); // nobody waits for it any more, and five that hang would block all calls of a phone
     const { answer: asked, cancel } = cancellable(isOptional ? () => briefly(ask) : ask);
-    const own: Running = { at: Date.now(), isQuiet, isLate: false, cancel };
+    const own: Running = { isFirst, isQuiet, at: Date.now(), isLate: false, cancel };
     request.current = own;
     if (!isQuiet) showLoader(own);
     const told = await asked.then(
@@ -156,7 +155,7 @@ export function useAnswer<Answer>({
     const isPast = own.isLate && !passesForNew; // nobody waits for it any more
     if (own.isQuiet || isPast || heard.current.failure || !isInFront()) return;
     heard.current.failure = true;
-    if (onFailure) onFailure(error);
+    if (onFailure) onFailure(error, own);
     else if (passesForNew) stale.tell();
   }
   const { isInFront, noteLoaded } = useTimelyAsk(occasion, askFor);
@@ -164,8 +163,10 @@ export function useAnswer<Answer>({
   /** Loads the answer again. Impatient customers join a call for an optional one, which may be about to end. */
   function askAgain(): void {
     const running = request.current;
-    if (isOptional && running && Date.now() - running.at < 2 * PATIENCE_MS) showLoader(running);
-    else void askFor({ isFirst: true, isQuiet: false }).then((isLoaded) => isLoaded || noteLoaded(false));
+    if (isOptional && running && Date.now() - running.at < 2 * PATIENCE_MS) {
+      running.isFirst = true;
+      showLoader(running);
+    } else void askFor({ isFirst: true, isQuiet: false }).then((isLoaded) => isLoaded || noteLoaded(false));
   }
 
   const { answer, loading, hasFailed } = known.about === about ? known : nothing;

@@ -1,10 +1,11 @@
 import { isOrdering } from '@/store/ordersOnTheWay';
 import { showGenericError } from '@/store/showGenericError';
+import type { Asking } from '@/utils/useTimelyAsk';
 
 /**
- * Says that the page's data couldn't be loaded. Not while an order is on its way, after which the page reloads:
+ * Says that the page's data couldn't be loaded. Not while an order is on its way, nor when the page reloads after one:
  * customers would read that the order has failed.
  */
-export function tellLoadFailure(): void {
-  if (!isOrdering()) showGenericError();
+export function tellLoadFailure(_: unknown, { isFirst }: Asking): void {
+  if (isFirst && !isOrdering()) showGenericError();
 }
