@@ -27,7 +27,7 @@ export function CardsMainScreen({ navigation, route }: CardsMainScreenProps) {
   const { getDebitCard, ...debit } = useGetDebitCard({ account });
   const { getCreditCard, ...credit } = useGetCreditCards({ account });
   const loading = debit.loading || credit.loading;
-  const { isWaiting, waitAgain } = usePatience(loading); // all cards appear at once, unless some take long
+  const { isWaiting } = usePatience(loading); // all cards appear at once, unless some take long
   const hasNone = isWaiting || (debit.loading && credit.loading);
   const { room, scroller } = useTabBarPlace();
 
@@ -38,7 +38,6 @@ export function CardsMainScreen({ navigation, route }: CardsMainScreenProps) {
 
   function refreshAllCards() {
     if (isWaiting) return;
-    waitAgain();
     getDebitCard();
     if (!credit.loading) getCreditCard(); // other pages share its call, so another one wouldn't end it
   }
