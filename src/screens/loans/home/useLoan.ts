@@ -18,7 +18,9 @@ async function askLoans(account: SavingAccount) {
   const newest = newestLoan(loans);
   if (!newest?.loanId) return { loans, status: await status };
   const { loanId, module } = newest;
-  const loan: Loan = { ...(await LoanService.getLoansDetail({ loanId })), loanId, module };
+  // `isOptional` only limits the calls that are sent at once.
+  const details = await briefly(() => LoanService.getLoansDetail({ loanId }));
+  const loan: Loan = { ...details, loanId, module };
   return { loans, newest, loan };
 }
 
@@ -26,6 +28,7 @@ async function askLoans(account: SavingAccount) {
 export function useLoan(account: SavingAccount) {
   const { answer, loading, askAgain } = useAnswer({
     about: account.account,
+    isOptional: true, // the page already knows the loans, without their installments
     ask: () => askLoans(account),
   });
   const dues = answer?.loan?.dues ?? [];
