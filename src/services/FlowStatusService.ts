@@ -2,8 +2,7 @@ import { LUMONET_URL } from '@/constants/config';
 import { type FlowType, FlowTypes } from '@/constants/FlowTypes';
 import { uniqueId } from '@/platform/device';
 import SessionStore from '@/store/SessionStore';
-import { inTime, PATIENCE_MS } from '@/utils/inTime';
-import { briefly } from '@/utils/openCalls';
+import { inTime } from '@/utils/inTime';
 
 import { HttpClient } from './http/HttpClient';
 
@@ -25,7 +24,7 @@ export const FlowStatusService = {
       const headers = flowType === FlowTypes.LOGIN ? { 'device-code': await uniqueId() } : undefined;
       const url = `${LUMONET_URL}api/v1/flows-status/status`;
       const question = HttpClient.post(url, body, headers).changesNothing();
-      const answer = await inTime(briefly(() => question.record<FlowStatusResult>(), PATIENCE_MS));
+      const answer = await inTime(() => question.record<FlowStatusResult>());
       if (answer.flowStatusType) return answer;
     } catch {} // the default below applies
     return { flowStatusType: CLOSED_WHEN_UNKNOWN.includes(flowType) ? 'DISABLED' : 'ENABLED' };

@@ -15,9 +15,8 @@ import * as storage from '@/platform/storage';
 import type { UserPhone } from '@/store/appSlice';
 import { clearOnboarding } from '@/store/SessionStore';
 import { dayjs } from '@/utils/dayjs';
-import { inTime, PATIENCE_MS } from '@/utils/inTime';
+import { inTime } from '@/utils/inTime';
 import { sortList } from '@/utils/lists';
-import { briefly } from '@/utils/openCalls';
 
 import { HttpClient } from './http/HttpClient';
 import { ServiceError } from './http/ServiceError';
@@ -111,7 +110,7 @@ export const OnboardingService = {
    */
   async getLastOnboardingStep(): Promise<string | null> {
     const ask = () => HttpClient.get(`${API}/onboardings/resume-days`).number();
-    const days = await inTime(briefly(ask, PATIENCE_MS)).catch(() => undefined);
+    const days = await inTime(ask).catch(() => undefined);
     const date = await storage.getItem(OnboardingStepDate);
     const isKept = date && (days === undefined || addDays(date, days).isAfter(dayjs.utc()));
     if (isKept) return storage.getItem(OnboardingStep);

@@ -1,8 +1,7 @@
 import { LUMONET_URL } from '@/constants/config';
 import { WRONG_CODE } from '@/constants/serverCodes';
 import SessionStore from '@/store/SessionStore';
-import { inTime, PATIENCE_MS } from '@/utils/inTime';
-import { briefly } from '@/utils/openCalls';
+import { inTime } from '@/utils/inTime';
 
 import { isRecord } from './http/complete';
 import { HttpClient } from './http/HttpClient';
@@ -65,7 +64,7 @@ export const SecurePhoneService = {
     if (!publicKey) return;
     const ask = () =>
       HttpClient.get(`${SECURE_PHONE_URL}/is-secure`, { publicKey }).record<{ secure: boolean }>();
-    const { secure } = await inTime(briefly(ask, PATIENCE_MS)).catch(() => ({ secure: true }));
+    const { secure } = await inTime(ask).catch(() => ({ secure: true }));
     if ((await securePhoneKey()) !== publicKey) return; // the phone has been registered anew meanwhile
     if (!secure) await SecurePhoneService.removePublicKey();
     user.isSecure = Boolean(secure);

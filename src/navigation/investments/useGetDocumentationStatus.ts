@@ -8,8 +8,7 @@ import { Analytics } from '@/services/Analytics';
 import { DocInAppService } from '@/services/DocInAppService';
 import type { DocumentationStatus } from '@/services/DocInAppService.types';
 import { TooltipService } from '@/services/TooltipService';
-import { inTime, PATIENCE_MS } from '@/utils/inTime';
-import { briefly } from '@/utils/openCalls';
+import { inTime } from '@/utils/inTime';
 import { parseTyped } from '@/utils/parseTyped';
 
 import type { DocumentationStatusMessage } from './StatusCardData';
@@ -46,6 +45,6 @@ export function useGetDocumentationStatus() {
 
   return {
     getDocumentationStatus: (product: EnumProduct): Promise<DocumentationStatusMessage> =>
-      inTime(briefly(() => readStatus(product, send), PATIENCE_MS)).catch(unknown),
+      inTime(() => readStatus(product, send)).catch(unknown),
   };
 }

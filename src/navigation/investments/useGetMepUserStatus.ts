@@ -3,8 +3,7 @@ import { EnumMessage } from '@/constants/EnumMessage';
 import { DollarMepService } from '@/services/DollarMepService';
 import type { MepAccountState, MepUserStatus } from '@/services/DollarMepService.types';
 import { TooltipService } from '@/services/TooltipService';
-import { inTime, PATIENCE_MS } from '@/utils/inTime';
-import { briefly } from '@/utils/openCalls';
+import { inTime } from '@/utils/inTime';
 import { parseTyped } from '@/utils/parseTyped';
 import { useAnswer } from '@/utils/useAnswer';
 
@@ -52,9 +51,7 @@ async function statusOf(
   const userCanOperate = status === 'ENABLED';
   const needsDocuments = !userCanOperate && MENDED_BY_DOCUMENTS.includes(reason);
   const refusal = async () =>
-    needsDocuments
-      ? documentsCard(await getDocuments())
-      : inTime(briefly(() => reasonCard(reason, hasMepAccount), PATIENCE_MS));
+    needsDocuments ? documentsCard(await getDocuments()) : inTime(() => reasonCard(reason, hasMepAccount));
   return {
     userCanOperate,
     userReason: reason,
@@ -82,7 +79,7 @@ export function useGetMepUserStatus(hasMepAccount: HasMepAccount) {
     about: `${hasMepAccount}`,
     everyVisit: true, // the bank may have looked through the documents meanwhile
     ask: async () =>
-      statusOf(await inTime(briefly(DollarMepService.getUserStatus, PATIENCE_MS)), hasMepAccount, () =>
+      statusOf(await inTime(DollarMepService.getUserStatus), hasMepAccount, () =>
         getDocumentationStatus(EnumProduct.DOLLAR_MEP),
       ),
   });

@@ -8,8 +8,7 @@ import { ownCreditCardsInTime } from '@/services/creditCards/ownCreditCards';
 import { unlessClosed } from '@/services/flowStatus/unlessClosed';
 import type { DeepLinkEntry } from '@/store/DeepLinkEntry';
 import { showErrorSheet } from '@/store/showErrorSheet';
-import { inTime, PATIENCE_MS } from '@/utils/inTime';
-import { briefly } from '@/utils/openCalls';
+import { inTime } from '@/utils/inTime';
 import { showMessageInfo } from '@/utils/showMessageInfo';
 
 import type { AnyNavigation } from '../resetTo';
@@ -34,7 +33,7 @@ async function prepare(
     );
 
   if (screen === 'PromosScreen') {
-    const [card] = await inTime(briefly(CreditCardsService.getCardActive, PATIENCE_MS));
+    const [card] = await inTime(CreditCardsService.getCardActive);
     return open({ card, ...params });
   }
   const { notice, answer } = await unlessClosed(FlowTypes.CREDIT_CARDS, ownCreditCardsInTime);

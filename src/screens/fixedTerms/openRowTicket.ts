@@ -1,16 +1,14 @@
 import { FixedTermService } from '@/services/FixedTermService';
 import { BanTotalFixedTermActionType, type FixedTermSimulationRow } from '@/services/FixedTermService.types';
 import { showDocument } from '@/store/showDocument';
-import { inTime, PATIENCE_MS } from '@/utils/inTime';
-import { briefly } from '@/utils/openCalls';
+import { inTime } from '@/utils/inTime';
 import type { WaitFor } from '@/utils/useLoading';
 
 import { saveTicket } from './saveTicket';
 
 async function saveRowTicket(row: FixedTermSimulationRow, operationNumber: string): Promise<string> {
   // Confirmed after midnight, the deposit begins a day later than simulated. Only the bank's list tells.
-  const askDeposits = briefly(() => FixedTermService.pendings(false), PATIENCE_MS);
-  const deposits = await inTime(askDeposits).catch(() => []);
+  const deposits = await inTime(() => FixedTermService.pendings(false)).catch(() => []);
   const { creationDate, expirationDate } = deposits.find(({ id }) => id === operationNumber) ?? row;
   return saveTicket({
     operationNumber,

@@ -10,8 +10,7 @@ import { needInvestorProfile } from '@/services/investments/needInvestorProfile'
 import { AppActions } from '@/store/appSlice';
 import { showGenericError } from '@/store/showGenericError';
 import { useStore } from '@/store/useStore';
-import { inTime, PATIENCE_MS } from '@/utils/inTime';
-import { briefly } from '@/utils/openCalls';
+import { inTime } from '@/utils/inTime';
 import { useLoading } from '@/utils/useLoading';
 import { whileHere } from '@/utils/whileHere';
 
@@ -54,7 +53,7 @@ export function useFundOrders(species: string) {
   async function findFund() {
     if (fund?.fundStatus === FundStatusEnum.OPEN) return fund;
     const ask = async () => (await loadFunds()).find((each) => each.species === species);
-    return fund ? inTime(briefly(ask, PATIENCE_MS)).catch(() => fund) : ask();
+    return fund ? inTime(ask).catch(() => fund) : ask();
   }
 
   /** Loads what is still missing, so that an unknown fund isn't reported as closed or too risky. */
@@ -67,7 +66,7 @@ export function useFundOrders(species: string) {
     if (!tenures) AppActions.setTenure({ tenures: held }); // the order's pages read them from the store
     const isRisky = order === 'subscription' && found?.fundRisk !== 'CAUTELOSO';
     const investorProfile = isRisky
-      ? await inTime(briefly(needInvestorProfile, PATIENCE_MS)).catch(() => 'cauteloso') // in doubt, the app warns
+      ? await inTime(needInvestorProfile).catch(() => 'cauteloso') // in doubt, the app warns
       : '';
     return { order, flows: openFlows, fund: found, tenures: held, investorProfile };
   }

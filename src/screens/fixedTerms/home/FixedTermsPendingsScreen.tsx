@@ -13,8 +13,7 @@ import type { SavingAccount } from '@/services/SavingAccountService.types';
 import { showDocument } from '@/store/showDocument';
 import { showGenericError } from '@/store/showGenericError';
 import { Colors } from '@/theme/Colors';
-import { inTime, PATIENCE_MS } from '@/utils/inTime';
-import { briefly } from '@/utils/openCalls';
+import { inTime } from '@/utils/inTime';
 import { useAnswer } from '@/utils/useAnswer';
 import { useLoading } from '@/utils/useLoading';
 
@@ -29,9 +28,7 @@ import { loadFixedTerms } from './loadFixedTerms';
 
 /** Asks for the date of a deposit's receipt. If the bank doesn't tell it, the one in the list has to do. */
 const dateOf = (deposit: FixedTerm) =>
-  inTime(briefly(() => FixedTermService.getOperationDate(deposit.operationNumber), PATIENCE_MS)).catch(
-    () => deposit,
-  );
+  inTime(() => FixedTermService.getOperationDate(deposit.operationNumber)).catch(() => deposit);
 
 const saveTicketOf = async (deposit: FixedTerm) =>
   saveTicket({

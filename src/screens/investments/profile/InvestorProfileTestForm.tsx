@@ -12,8 +12,7 @@ import { AppActions } from '@/store/appSlice';
 import SessionStore from '@/store/SessionStore';
 import { showGenericError } from '@/store/showGenericError';
 import { storeHolder } from '@/store/storeHolder';
-import { inTime, PATIENCE_MS } from '@/utils/inTime';
-import { briefly } from '@/utils/openCalls';
+import { inTime } from '@/utils/inTime';
 import { useLoading } from '@/utils/useLoading';
 
 import type { DolarMepNavigation } from '../DolarMepStackParams';
@@ -26,7 +25,7 @@ import { useTestAnswers } from './useTestAnswers';
 /** Saves the answers with the terms, if the bank has any. Returns the investor profile that the bank derives from them. */
 async function save(questions: InvestorTestAnswer[]): Promise<string> {
   const { accountNumber = '' } = storeHolder.current?.getState().app.mep.raw ?? {};
-  const help = await inTime(briefly(TooltipService.need, PATIENCE_MS)).catch(() => SessionStore.help);
+  const help = await inTime(TooltipService.need).catch(() => SessionStore.help);
   const { tyc } = help.investorProfile ?? {};
   const { profile } = await DollarMepService.saveProfileTestSelection(accountNumber, { questions }, tyc);
   if (!profile) throw new ServiceError(undefined);

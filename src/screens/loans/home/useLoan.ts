@@ -1,7 +1,7 @@
 import { LoanService } from '@/services/LoanService';
 import type { Loan } from '@/services/LoanService.types';
 import type { SavingAccount } from '@/services/SavingAccountService.types';
-import { inTime, PATIENCE_MS } from '@/utils/inTime';
+import { inTime } from '@/utils/inTime';
 import { briefly } from '@/utils/openCalls';
 import { useAnswer } from '@/utils/useAnswer';
 
@@ -13,7 +13,7 @@ import { newestLoan } from './newestLoan';
  * says whether customers may borrow, so those who owe a loan don't wait for it.
  */
 async function askLoans(account: SavingAccount) {
-  const status = inTime(briefly(() => LoanService.getLoanData(account), PATIENCE_MS)).catch(() => undefined);
+  const status = inTime(() => LoanService.getLoanData(account)).catch(() => undefined);
   const loans = await LoanService.getLoans(account);
   const newest = newestLoan(loans);
   if (!newest?.loanId) return { loans, status: await status };

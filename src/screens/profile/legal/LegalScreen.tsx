@@ -16,9 +16,8 @@ import { TemplateService } from '@/services/TemplateService';
 import { TooltipService } from '@/services/TooltipService';
 import { Colors } from '@/theme/Colors';
 import { GlobalStyles } from '@/theme/GlobalStyles';
-import { inTime, PATIENCE_MS } from '@/utils/inTime';
+import { inTime } from '@/utils/inTime';
 import { noop } from '@/utils/noop';
-import { briefly } from '@/utils/openCalls';
 import { useAnswer } from '@/utils/useAnswer';
 
 import { TileRow } from '../TileRow';
@@ -31,7 +30,7 @@ async function loadItems(): Promise<LegalItem[]> {
     TemplateService.getTemplates(),
     TemplateService.getDigitalDocuments(),
     // Includes the text for `DepositGuarantee`.
-    inTime(briefly(TooltipService.loadTooltip, PATIENCE_MS)).catch(noop),
+    inTime(TooltipService.loadTooltip).catch(noop),
   ]);
   return itemsOf(accepted, folder);
 }

@@ -12,8 +12,7 @@ import type { TransferReason } from '@/services/TransferService.types';
 import { showErrorSheet } from '@/store/showErrorSheet';
 import { bankToday } from '@/utils/bankToday';
 import Formatter from '@/utils/Formatter';
-import { inTime, PATIENCE_MS } from '@/utils/inTime';
-import { briefly } from '@/utils/openCalls';
+import { inTime } from '@/utils/inTime';
 
 import { countScheduled, SCHEDULED_LIMIT } from '../scheduledLimit';
 import type { TransferNavigation, TransferStackParams } from '../TransferStackParams';
@@ -38,7 +37,7 @@ type Confirmation = {
 
 /** Asks the bank, because the pages before let customers pass while the number of scheduled transfers isn't known. */
 const isLimitReached = () =>
-  inTime(briefly(ScheduledTransferService.getTransfers, PATIENCE_MS)).then(
+  inTime(ScheduledTransferService.getTransfers).then(
     (all) => countScheduled(all) >= SCHEDULED_LIMIT,
     () => false,
   );

@@ -2,8 +2,7 @@ import { useState } from 'react';
 
 import { ScheduledTransferService } from '@/services/ScheduledTransferService';
 import type { ScheduledTransferRecord } from '@/services/ScheduledTransferService.types';
-import { inTime, PATIENCE_MS } from '@/utils/inTime';
-import { briefly } from '@/utils/openCalls';
+import { inTime } from '@/utils/inTime';
 import { useAnswer } from '@/utils/useAnswer';
 
 export type SeriesChanges = Partial<
@@ -19,7 +18,7 @@ export function useSeriesChanges(known: ScheduledTransferRecord) {
   const { answer, loading } = useAnswer({
     about: groupProgramed,
     lasts: true,
-    ask: () => inTime(briefly(ScheduledTransferService.getTransfers, PATIENCE_MS)),
+    ask: () => inTime(ScheduledTransferService.getTransfers),
   });
   const saved = answer?.find((each) => each.groupProgramed === groupProgramed) ?? known;
   const [changes, setChanges] = useState<SeriesChanges>({});

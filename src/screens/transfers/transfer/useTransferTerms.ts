@@ -1,18 +1,14 @@
 import { SavingAccountService } from '@/services/SavingAccountService';
 import { LimitType, type SavingAccount } from '@/services/SavingAccountService.types';
 import { TransferService } from '@/services/TransferService';
-import { inTime, PATIENCE_MS } from '@/utils/inTime';
+import { inTime } from '@/utils/inTime';
 import { noop } from '@/utils/noop';
-import { briefly } from '@/utils/openCalls';
 import { useAnswer } from '@/utils/useAnswer';
 
 async function getTerms(account: SavingAccount | undefined) {
   const [reasons, limits] = await Promise.all([
     TransferService.getReasons(),
-    account &&
-      inTime(briefly(() => SavingAccountService.getLimits(account, LimitType.TRANSFER), PATIENCE_MS)).catch(
-        noop,
-      ),
+    account && inTime(() => SavingAccountService.getLimits(account, LimitType.TRANSFER)).catch(noop),
   ]);
   return { reasons, available: limits?.available };
 }

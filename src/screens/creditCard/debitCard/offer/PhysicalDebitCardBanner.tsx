@@ -12,8 +12,7 @@ import { accountIn } from '@/store/accountIn';
 import { useStore } from '@/store/useStore';
 import { whileSpinning } from '@/store/whileSpinning';
 import { GlobalStyles } from '@/theme/GlobalStyles';
-import { inTime, PATIENCE_MS } from '@/utils/inTime';
-import { briefly } from '@/utils/openCalls';
+import { inTime } from '@/utils/inTime';
 import { whileHere } from '@/utils/whileHere';
 
 import type { CreditCardNavigation } from '../../CreditCardStackParams';
@@ -29,7 +28,7 @@ const haveEnough = (accounts: SavingAccount[]) =>
 /** Reloads a balance that is too low: money may have arrived since the login. */
 async function canRequest(known: SavingAccount[]): Promise<boolean> {
   if (haveEnough(known)) return true;
-  const now = inTime(briefly(SavingAccountService.getBalances, PATIENCE_MS));
+  const now = inTime(SavingAccountService.getBalances);
   return haveEnough(await whileSpinning(now.catch(() => known)));
 }
 
