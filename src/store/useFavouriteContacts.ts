@@ -5,7 +5,7 @@ import { Logger } from '@/utils/Logger';
 
 import SessionStore from './SessionStore';
 
-/** Identifies a saved contact. */
+/** Identifies a saved contact. One without a document number is stored by its token. */
 export type FavouriteContact = { documentNumber: string };
 
 /** The storage key of the current customer's list. */

@@ -13,11 +13,10 @@ import { useContacts } from '../contacts/useContacts';
 import { useFoundContacts } from '../contacts/useFoundContacts';
 import type { TransferScreenProps } from '../TransferStackParams';
 import { FavouritesEditor } from './FavouritesEditor';
-import { findFavourites, isAmong, sortFavourites } from './favourites';
+import { findFavourites, idOf, isAmong, sortFavourites } from './favourites';
 import { NoContacts } from './NoContacts';
 
-const orderOf = (contacts: readonly TransferContact[]) =>
-  contacts.map(({ documentNumber }) => documentNumber).join();
+const orderOf = (contacts: readonly TransferContact[]) => contacts.map(idOf).join();
 
 /** The page on which customers choose and sort their favourites. Leaving it without saving undoes the changes. */
 export function EditFavouriteContactsScreen({

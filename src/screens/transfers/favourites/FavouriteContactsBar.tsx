@@ -13,7 +13,7 @@ import { useAnswer } from '@/utils/useAnswer';
 
 import type { TransferNavigation } from '../TransferStackParams';
 import { FavouriteSlot } from './FavouriteSlot';
-import { findFavourites, MOST_FAVOURITES } from './favourites';
+import { findFavourites, idOf, MOST_FAVOURITES } from './favourites';
 
 const SLOT = 72;
 /** Width of a contact in large letters. It fits the longest name, and the edge of the next contact stays visible. */
@@ -71,7 +71,7 @@ export function FavouriteContactsBar({ contacts, loading, accounts }: Props) {
       >
         {favourites.map((contact) => (
           <FavouriteSlot
-            key={contact.documentNumber}
+            key={idOf(contact)}
             circle={
               <InitialCharactersCircle
                 name={contact.fullName}
@@ -82,7 +82,7 @@ export function FavouriteContactsBar({ contacts, loading, accounts }: Props) {
             words={shortNameOf(contact.fullName)}
             width={width}
             onPress={() => navigation.navigate('ContactDetailsScreen', { contact })}
-            testID={`FavouriteContactsBar.${contact.documentNumber}`}
+            testID={`FavouriteContactsBar.${idOf(contact)}`}
           />
         ))}
         {favourites.length < MOST_FAVOURITES && !loading ? (

@@ -11,7 +11,7 @@ import { capitalizeWords } from '@/utils/texts';
 
 import { ContactsHeading } from '../contacts/ContactsHeading';
 import { FavouriteContactDragRow } from './FavouriteContactDragRow';
-import { sortFavourites } from './favourites';
+import { idOf, sortFavourites } from './favourites';
 
 type Props = { favourites: readonly TransferContact[] };
 
@@ -39,7 +39,7 @@ export function FavouritesEditor({ favourites }: Props) {
       {favourites.length > 0 ? (
         <SortableList
           items={favourites}
-          keyOf={({ documentNumber }) => documentNumber}
+          keyOf={idOf}
           nameOf={({ fullName }) => capitalizeWords(fullName)}
           onSorted={(sorted) => setFavouriteContacts(sortFavourites(favouriteContacts, sorted))}
           renderItem={(contact, handle) => <FavouriteContactDragRow contact={contact} handle={handle} />}

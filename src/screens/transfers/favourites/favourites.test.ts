@@ -23,3 +23,9 @@ test('favourites keep the customer’s order, and deleted contacts don’t distu
   expect(found.map(({ documentNumber }) => documentNumber)).toEqual(['b', 'a']);
   expect(sortFavourites(favourites, found.toReversed())).toEqual(list('a', 'b', 'gone'));
 });
+
+test('contacts without a document number are told apart', () => {
+  const contact = (token: string) => ({ token }) as TransferContact;
+  const stored = JSON.parse(JSON.stringify(toggleFavourite([], contact('zoe'))));
+  expect(findFavourites(stored, [contact('ana'), contact('zoe')])).toEqual([contact('zoe')]);
+});

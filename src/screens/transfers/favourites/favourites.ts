@@ -1,4 +1,4 @@
-// The customer's favourite contacts: MOST_FAVOURITES, isAmong, findFavourites, toggleFavourite, sortFavourites.
+// The customer's favourite contacts: MOST_FAVOURITES, idOf, isAmong, findFavourites, toggleFavourite, sortFavourites.
 import type { TransferContact } from '@/services/ContactsService.types';
 import type { FavouriteContact } from '@/store/useFavouriteContacts';
 
@@ -6,10 +6,14 @@ type List = readonly FavouriteContact[];
 
 export const MOST_FAVOURITES = 4;
 
-const entryOf = ({ documentNumber }: FavouriteContact): FavouriteContact => ({ documentNumber });
+/** Identifies a contact: by its token if the bank sends no document number. */
+export const idOf = ({ documentNumber, token = '' }: FavouriteContact & { token?: string }): string =>
+  documentNumber || token;
 
-export const isAmong = (list: List, { documentNumber }: FavouriteContact): boolean =>
-  list.some((favourite) => favourite.documentNumber === documentNumber);
+const entryOf = (contact: FavouriteContact): FavouriteContact => ({ documentNumber: idOf(contact) });
+
+export const isAmong = (list: List, contact: FavouriteContact): boolean =>
+  list.some((favourite) => idOf(favourite) === idOf(contact));
 
 /** Returns the contacts that are favourites, in the customer's order. Deleted ones are left out. */
 export const findFavourites = (list: List, contacts: readonly TransferContact[]): TransferContact[] =>
