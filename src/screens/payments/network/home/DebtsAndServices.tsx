@@ -18,7 +18,7 @@ export const DebtsAndServices = ({ details: { debts, accessions }, onPressServic
       <View style={styles.debts}>
         <Title accessibilityRole="header" text={getText('payments.nextDues')} />
         {debts.map((debt) => (
-          <DebtItem key={`${debt.company.id} ${debt.invoice_id}`} debt={debt} />
+          <DebtItem key={`${debt.company.id} ${debt.client_id} ${debt.invoice_id}`} debt={debt} />
         ))}
       </View>
     ) : null}
