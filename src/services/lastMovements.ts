@@ -16,6 +16,6 @@ export async function lastMovements({ token }: SavingAccount): Promise<Movement[
   // Without a number, the balance after a movement tells it from others of the same day.
   return movements.map((movement) => ({
     ...movement,
-    transactionNum: movement.transactionNum ?? `${movement.date} ${movement.balance}`,
+    transactionNum: movement.transactionNum || `${movement.date} ${movement.balance}`,
   }));
 }
