@@ -73,5 +73,5 @@ export const lastPaidCode = 'lastPaidCode';
 export const paidRun = (token: string) => `paidRun-${token}`;
 /** When the last order of a kind was sent, in milliseconds as decimal text, until its answer has come. */
 export const sentOrder = (customer: string, kind: string) => `sentOrder-${customer}-${kind}`;
-/** When the last order was sent that the customer knows the bank has taken, and its `sentOrder` key. */
-export const lastTaken = 'lastTaken';
+/** When the last order of a kind was sent that the customer knows the bank has taken. `order`: its `sentOrder` key. */
+export const lastTaken = (order: string) => `lastTaken-${order}`;

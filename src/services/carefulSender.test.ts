@@ -183,13 +183,13 @@ test('orders made in another window don’t pass for one that got lost here', as
   const send = confirmation();
   await jest.advanceTimersByTimeAsync(1000);
   bank.paid.push({ id: '2', amount: 10 }, { id: '3', amount: 10 });
-  await storage.setItem(lastTaken, `${Date.now()} ${orderKey('payment')}`);
+  await storage.setItem(lastTaken(orderKey('payment')), `${Date.now()}`);
   expect(await press(send)).toBe(LOST_ANSWER);
 });
 
 test('an order from before a restart, listed minutes late, doesn’t pass for an equal one that got lost', async () => {
   const { bank, confirmation } = bankWith(lost);
-  await storage.setItem(lastTaken, `${Date.now() - 5 * 60_000} ${orderKey('payment')}`);
+  await storage.setItem(lastTaken(orderKey('payment')), `${Date.now() - 5 * 60_000}`);
   const send = confirmation();
   await jest.advanceTimersByTimeAsync(1000);
   setTimeout(() => bank.paid.push({ id: '2', amount: 10 }), 3000);
@@ -268,6 +268,7 @@ test('after a restart, nobody is asked again about an order from hours ago that 
   jest.mocked(ask).mockResolvedValue(true);
   await press(confirmation());
   await press(confirmation());
+  await press(confirmation(undefined, 'another kind'));
   orders.clear();
   jest.advanceTimersByTime(3 * 60 * 60_000);
   expect(await press(confirmation(), 20)).toBe('done');
@@ -333,7 +334,7 @@ test('an old payment doesn’t pass for the new one once an empty list is filled
   const { bank, confirmation } = bankWith(lost);
   bank.paid.push({ id: '2', amount: 20 });
   bank.isListEmpty = true;
-  await storage.setItem(lastTaken, `${Date.now() - 31 * 86_400_000} ${orderKey('payment')}`);
+  await storage.setItem(lastTaken(orderKey('payment')), `${Date.now() - 31 * 86_400_000}`);
   setTimeout(() => {
     bank.isListEmpty = false;
   }, 500);
@@ -350,7 +351,7 @@ test('a new customer’s first payment is found', async () => {
 test('a payment is found in a list that has dropped the last one, from a month ago', async () => {
   const { bank, confirmation } = bankWith({ ...lost, arrivesAfter: 0 });
   bank.paid.length = 0;
-  await storage.setItem(lastTaken, `${Date.now() - 31 * 86_400_000} ${orderKey('payment')}`);
+  await storage.setItem(lastTaken(orderKey('payment')), `${Date.now() - 31 * 86_400_000}`);
   expect(await press(confirmation())).toBe('done');
 });
 

@@ -58,7 +58,7 @@ export function noteSent(order: SentOrder): Promise<void> {
 /** Called when the customer learns the outcome of an order. */
 export function noteEnd(order: SentOrder, { isTaken }: { isTaken: boolean }): void {
   order.endedAt = Date.now();
-  if (isTaken) void storage.setItem(lastTaken, `${order.at} ${order.key}`).catch(noop);
+  if (isTaken) void storage.setItem(lastTaken(order.key), String(order.at)).catch(noop);
   else orders.delete(order);
   void mark(order.key);
 }

@@ -36,9 +36,8 @@ export async function findOrders(key: string): Promise<SentOrder[]> {
   if (!isOwn && markedAt) orders.add({ key, at: markedAt, isSame: () => true });
   // The other window removes the mark at the order's end.
   if (!markedAt) for (const order of ordersLike(key)) if (!order.find && !order.endedAt) orders.delete(order);
-  const taken = (await storage.getItem(lastTaken).catch(noop)) ?? '';
-  const at = Number.parseInt(taken, 10);
-  if (taken === `${at} ${key}` && !ordersLike(key).some((order) => order.endedAt && order.at === at))
+  const at = Number(await storage.getItem(lastTaken(key)).catch(noop));
+  if (at && !ordersLike(key).some((order) => order.endedAt && order.at === at))
     orders.add({ key, at, endedAt: at, isSame: () => true });
   return ordersLike(key);
 }
