@@ -6,6 +6,7 @@ import { holdBack } from './holdBack.ts';
 import { inFront } from './inFront.ts';
 import { logIn } from './logIn.ts';
 import { openCardsTab } from './openCardsTab.ts';
+import { swipe } from './swipe.ts';
 import { tryAgain } from './tryAgain.ts';
 
 test.use({ geolocation: { latitude: -34.6037, longitude: -58.3816 }, permissions: ['geolocation'] });
@@ -263,6 +264,24 @@ test('a card can be reported as lost though its data and the credit cards don’
   await press(page, 'Denunciar robo o extravío');
   await page.getByTestId('ReportVirtualCard.button').click();
   await expect(page.getByTestId('VirtualCardReported.button')).toBeVisible();
+});
+
+test('a slow debit card appears although customers go on refreshing the page while the credit cards hang', async ({
+  page,
+  bank,
+}) => {
+  await bank.fault({ path: 'api/v1/credit-cards', times: 99, delayMs: 600_000 });
+  await openCardsTab(page, 'sindolares');
+  const card = page.getByTestId('SmallDebitCard.buttonCard');
+  await expect(card).toBeVisible();
+  await bank.fault({ path: 'api/v1/debit-cards/*', times: 99, delayMs: 3000 });
+  const refresh = () => swipe(page, page.getByTestId('CardsMainScreen'), { y: 300 });
+  await refresh();
+  await expect(card).toBeHidden();
+  await expect(async () => {
+    await refresh();
+    await expect(card).toBeVisible({ timeout: 1000 });
+  }).toPass({ timeout: 15_000, intervals: [100] });
 });
 
 test('a customer with too little money for a card reads how to deposit some, and too many reports are refused', async ({
