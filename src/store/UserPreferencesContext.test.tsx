@@ -73,3 +73,10 @@ test.each(['[{', '{}'])('unreadable favourites (%s) are an error and stay stored
   expect(preferences.current.errorFavouriteContacts).toBe(true);
   expect(await AsyncStorage.getItem('ana-FavouriteContacts')).toBe(stored);
 });
+
+test('an old entry without a document number takes no place among the favourites', async () => {
+  await AsyncStorage.setItem('ana-FavouriteContacts', JSON.stringify([{}, { documentNumber: null }, ...ana]));
+  const preferences = await start();
+  await act(() => preferences.current.getFavouriteContacts());
+  expect(preferences.current.favouriteContacts).toEqual(ana);
+});

@@ -14,7 +14,7 @@ const keyOfCustomer = () => `${SessionStore.user.username}-FavouriteContacts`;
 async function read(key: string): Promise<FavouriteContact[]> {
   const list: unknown = JSON.parse((await getItem(key)) || '[]');
   if (!Array.isArray(list)) throw new Error('Favoritos ilegibles');
-  return list;
+  return list.filter(({ documentNumber }) => documentNumber); // older versions stored some without a number
 }
 
 async function store(key: string, list: FavouriteContact[]): Promise<FavouriteContact[]> {
