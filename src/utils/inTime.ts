@@ -5,8 +5,8 @@ import { timeout } from './wait';
 export const PATIENCE_MS = 8000;
 
 /**
- * Rejects if the answer takes too long. Only for questions: an order may still be carried out. A function's calls then end,
- * as with `briefly`. A promise goes on, since a late answer may still be stored.
+ * Rejects if the answer takes too long. Only for questions: an order may still be carried out. If `asked` is a function,
+ * its calls are then cancelled, as by `briefly`. Those behind a promise go on, since a late answer may still be stored.
  */
 export const inTime = <Answer>(
   asked: Promise<Answer> | (() => Promise<Answer>),
