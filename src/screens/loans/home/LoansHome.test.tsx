@@ -5,7 +5,7 @@ import type { Loan, LoanList, LoanStatus } from '@/services/LoanService.types';
 import { startStore } from '@/store/startStore';
 import { orderEnded } from '@/utils/bankNews';
 import { renderScreen } from '@/utils/testing/renderScreen';
-import { dropWaits } from '@/utils/wait';
+import { dropWaits, timeout } from '@/utils/wait';
 
 import { LoanMainScreen } from './LoanMainScreen';
 
@@ -48,3 +48,26 @@ test.each([
     expect(await screen.findByText('$500,00')).toBeVisible();
   },
 );
+
+test('customers of a slow bank get to their installments, however often they retry', async () => {
+  jest.useFakeTimers();
+  startStore();
+  const slowly = async <Answer,>(answer: Answer) => {
+    await timeout(12_000);
+    return answer;
+  };
+  const loans = { ...none, activeLoans: [loan] };
+  const loanStatus = { loanDataType: 'ASSIGNED' } as LoanStatus;
+  const dues = [{ dueNumber: 4, dueDate: '2026-01-09', amount: 100, status: 'PENDING' as const }];
+  jest.spyOn(LoanService, 'getLoanData').mockResolvedValue(loanStatus);
+  jest.spyOn(LoanService, 'getLoans').mockImplementation(() => slowly(loans));
+  jest.spyOn(LoanService, 'getLoansDetail').mockImplementation(() => slowly({ ...loan, dues }));
+  await renderScreen(LoanMainScreen, { account: { account: '7' }, loans, loanStatus });
+  for (let second = 0; second < 40; second += 1) {
+    await act(() => jest.advanceTimersByTimeAsync(1000));
+    const [retry] = screen.queryAllByText('Reintentar');
+    if (retry) await fireEvent.press(retry);
+  }
+  expect(screen.getByText('Cuota 4')).toBeVisible();
+  jest.useRealTimers();
+});

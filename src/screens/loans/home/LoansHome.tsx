@@ -34,7 +34,7 @@ export function LoansHome({ navigation, customer }: Props) {
   const { account } = customer;
   const { getPhoneDetails } = useGetPhoneDetails();
   const { loading: isFindingPhone, waitFor } = useLoading();
-  const { answer, dues, open, paid, loading, askAgain } = useLoan(account);
+  const { answer, dues, open, paid, loading, askAgain } = useLoan(customer);
   const {
     status = customer.loanStatus,
     loans,

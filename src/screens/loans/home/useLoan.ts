@@ -1,35 +1,45 @@
 import { LoanService } from '@/services/LoanService';
-import type { Loan } from '@/services/LoanService.types';
+import type { Loan, LoanList } from '@/services/LoanService.types';
 import type { SavingAccount } from '@/services/SavingAccountService.types';
 import { inTime } from '@/utils/inTime';
+import { noop } from '@/utils/noop';
 import { briefly } from '@/utils/openCalls';
 import { useAnswer } from '@/utils/useAnswer';
 
 import { dueState } from './dueState';
 import { newestLoan } from './newestLoan';
 
+/** `loans` are those that the page already knows. */
+type Customer = { account: SavingAccount; loans: LoanList };
+
 /**
  * Loads the customer's loans, and the details of the newest one: only they include its installments and rates. The status
- * says whether customers may borrow, so those who owe a loan don't wait for it.
+ * says whether customers may borrow, so those who owe a loan don't wait for it. The details are asked for together with
+ * the loans, as the page nearly always knows the newest one: at a slow bank, customers who retry, which starts again with
+ * the loans, would otherwise never get to the details.
  */
-async function askLoans(account: SavingAccount) {
+async function askLoans({ account, loans: before }: Customer) {
   const status = inTime(() => LoanService.getLoanData(account)).catch(() => undefined);
+  const known = newestLoan(before);
+  const early = known?.loanId ? LoanService.getLoansDetail(known) : undefined;
+  early?.catch(noop); // a failure counts only if this is still the newest loan
   const loans = await LoanService.getLoans(account);
   const newest = newestLoan(loans);
   if (!newest?.loanId) return { loans, status: await status };
   const { loanId, module } = newest;
-  // `isOptional` only limits the calls that are sent at once.
-  const details = await briefly(() => LoanService.getLoansDetail({ loanId }));
+  const details =
+    (loanId === known?.loanId && (await early)) ||
+    (await briefly(() => LoanService.getLoansDetail({ loanId }))); // `isOptional` only limits what is asked at once
   const loan: Loan = { ...details, loanId, module };
   return { loans, newest, loan };
 }
 
 /** Loads what the customer owes. While `answer` is `undefined`, empty `dues` don't mean that nothing is owed. */
-export function useLoan(account: SavingAccount) {
+export function useLoan(customer: Customer) {
   const { answer, loading, askAgain } = useAnswer({
-    about: account.account,
+    about: customer.account.account,
     isOptional: true, // the page already knows the loans, without their installments
-    ask: () => askLoans(account),
+    ask: () => askLoans(customer),
   });
   const dues = answer?.loan?.dues ?? [];
   return {
