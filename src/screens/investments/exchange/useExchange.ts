@@ -7,6 +7,7 @@ import { showErrorSheet } from '@/store/showErrorSheet';
 import { type FormattedAccount, formatAccount } from '@/utils/formatAccount';
 import { useAnswer } from '@/utils/useAnswer';
 
+import { tellLoadFailure } from '../tellLoadFailure';
 import { askTerms } from './askTerms';
 import type { Exchange } from './Exchange';
 
@@ -35,8 +36,10 @@ export function useExchange(given: FormattedAccount | undefined, leave: () => vo
   const { answer, loading, askAgain } = useAnswer({
     about: given?.cbu ?? '',
     ask: () => askDeal(given),
-    onFailure: (error) =>
-      showErrorSheet({ onPressButton: ServiceError.from(error).code === LACKS_ACCOUNT ? leave : undefined }),
+    onFailure: (error, asking) =>
+      ServiceError.from(error).code === LACKS_ACCOUNT
+        ? showErrorSheet({ onPressButton: leave })
+        : tellLoadFailure(error, asking),
   });
   const deal = answer && renewed?.from === answer ? { ...answer, terms: renewed.terms } : answer;
   return {

@@ -40,7 +40,9 @@ export function RefinancingOfferScreen({ navigation, route }: LoansScreenProps<'
     about: 'refinancing',
     isOptional: true, // the customer can still pay the loan
     ask: RefinancingService.getOffer,
-    onFailure: showGenericError,
+    onFailure(_, { isFirst }) {
+      if (isFirst) showGenericError(); // not when the page reloads after an order, which would then seem refused
+    },
   });
   const dues = offer?.dues ?? [];
   const [first] = dues;
