@@ -187,6 +187,15 @@ test('orders made in another window don’t pass for one that got lost here', as
   expect(await press(send)).toBe(LOST_ANSWER);
 });
 
+test('an equal order that another window makes while this one hangs doesn’t pass for it', async () => {
+  const { bank, confirmation } = bankWith({ ...lost, answersAfter: 120_000 });
+  setTimeout(() => {
+    bank.paid.push({ id: '2', amount: 10 });
+    void storage.setItem(orderKey('payment'), String(Date.now())); // its own answer is still on the way
+  }, 119_000);
+  expect(await press(confirmation())).toBe(LOST_ANSWER);
+});
+
 test('an order from before a restart, listed minutes late, doesn’t pass for an equal one that got lost', async () => {
   const { bank, confirmation } = bankWith(lost);
   await storage.setItem(lastTaken(orderKey('payment')), `${Date.now() - 5 * 60_000}`);

@@ -175,6 +175,7 @@ export function carefulSender<Order, Known, Answer = unknown, Told = string | un
         if (earlier && !earlier.endedAt && !isTold) throw new ServiceError(undefined, LOST_ANSWER);
         throw error;
       }
+      await findOrders(own.key); // notes another window's order before `noteSent` replaces its mark
       await noteSent(own); // restarts the time in which the order may still arrive
       id = await lookFor(own.find);
       if (!id) throw new ServiceError(undefined, LOST_ANSWER); // the bank may still be at work on it
