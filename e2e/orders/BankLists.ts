@@ -39,8 +39,8 @@ export class BankLists {
     const last = this.#answeredAt.get(url) ?? Number.POSITIVE_INFINITY;
     this.#answeredAt.set(url, Date.now());
     const madeAt = this.#orders.find((at) => at >= last) ?? 0; // new entries come from the orders since
-    const isListed = (entry: unknown) => {
-      const name = JSON.stringify(entry);
+    const isListed = (entry: { id?: unknown } | null) => {
+      const name = JSON.stringify(entry?.id ?? entry); // a listed order stays there when the bank settles it
       const appearsAt = this.#appearsAt.get(name) ?? madeAt + this.#dice.between(0, this.#longestDelay);
       this.#appearsAt.set(name, appearsAt);
       return appearsAt <= Date.now();
