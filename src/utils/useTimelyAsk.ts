@@ -45,7 +45,7 @@ export function useTimelyAsk(
     if (!isNew && !isQuiet && !last.mustRepeat) return;
     const own = { about, version, orders, looks, mustRepeat: false };
     asked.current = own;
-    if (await ask({ isFirst: last?.about !== about, isQuiet })) return;
+    if (await ask({ isFirst: !last || last.about !== about, isQuiet })) return;
     if (isQuiet && !keepsPlace && !last.mustRepeat)
       own.looks = -1; // nobody asked for it, so the next visit repeats it quietly
     else own.mustRepeat = true;

@@ -36,7 +36,7 @@ export type PagedListProps<Row> = Omit<FlashListProps<Row>, 'data' | 'onRefresh'
   /** Shown while the first rows load, instead of a loader over the list. */
   placeholder?: ReactElement | undefined;
   withSeparator?: boolean | undefined;
-  /** Called when the customer sees a page fail to load. The list itself offers to retry. */
+  /** Called when a page that the customer asked for can't be loaded. The list itself offers to retry. */
   onFailure?: (() => void) | undefined;
   /** Called before the list is emptied to reload. */
   onUpdateData?: (() => void) | undefined;

@@ -169,13 +169,17 @@ test('a refresh in the background that hangs holds up neither later ones nor the
   jest.useRealTimers();
 });
 
-test('a list that keeps failing reports it once, and again after the customer retries', async () => {
+test('a list reports that it fails, and again after a retry, but not after an order, which would seem refused', async () => {
   const { requests, list, onFailure } = await open(20);
   await requests[0]?.fail();
-  await act(async () => orderEnded({ isUnsure: false }));
-  await requests[1]?.fail();
   expect(onFailure).toHaveBeenCalledTimes(1);
   await act(async () => list.current.retry());
-  await requests[2]?.fail();
+  await requests[1]?.fail();
+  expect(onFailure).toHaveBeenCalledTimes(2);
+  await act(async () => list.current.retry());
+  await requests[2]?.arrive();
+  await act(async () => orderEnded({ isUnsure: false }));
+  await requests[3]?.fail();
+  expect(list.current.failed).toBe(true);
   expect(onFailure).toHaveBeenCalledTimes(2);
 });

@@ -43,8 +43,9 @@ async function fetchPage<Row>(service: PageService<Row>, { next, rows: shown }: 
 /**
  * Loads a list from the bank page by page, one at a time, the first at once. `about` identifies the list. When it
  * changes, and when the list is seen after an order, the list reloads and drops late pages. `service` should only load,
- * since it also runs in the background. `onFailure` is called when the customer sees a page fail to load. `idOf`
- * identifies a row: one that arrives meanwhile pushes the last row shown onto the next page, where it is left out.
+ * since it also runs in the background. `onFailure` is called when a page that the customer asked for can't be
+ * loaded. After an order it isn't, since the order would then seem refused. `idOf` identifies a row: one that arrives
+ * meanwhile pushes the last row shown onto the next page, where it is left out.
  */
 export function usePages<Row>(
   service: PageService<Row>,
@@ -56,7 +57,6 @@ export function usePages<Row>(
   const [pages, draw] = useState<Pages<Row>>(() => nothing(about));
   const latest = useRef(pages);
   const request = useRef<{ isQuiet: boolean; cancel: () => void }>(undefined);
-  const hasHeard = useRef(false);
 
   function keep(next: Pages<Row>) {
     latest.current = next;
@@ -69,7 +69,6 @@ export function usePages<Row>(
   async function ask(known: Pages<Row>, { isFirst, isQuiet }: Asking = OWN_WISH): Promise<boolean> {
     request.current?.cancel();
     const own = { isQuiet, ...cancellable(() => fetchPage(service, known)) };
-    if (isFirst) hasHeard.current = false;
     request.current = own;
     if (!isQuiet) keep({ ...known, fetching: true, failed: false });
     const rows = await own.answer;
@@ -79,13 +78,9 @@ export function usePages<Row>(
     if (!rows) {
       if (isQuiet) return false;
       keep({ ...known, failed: true, fetching: false });
-      if (!hasHeard.current && isInFront()) {
-        hasHeard.current = true;
-        onFailure();
-      }
+      if (isFirst && isInFront()) onFailure();
       return false;
     }
-    hasHeard.current = false;
     if (known.next === 1) noteLoaded();
     const shown = new Set(known.rows.map(idOf));
     const fresh = rows.filter((row) => !idOf(row) || !shown.has(idOf(row)));
