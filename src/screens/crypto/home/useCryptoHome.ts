@@ -6,6 +6,7 @@ import { CryptoService } from '@/services/CryptoService';
 import { unlessClosed } from '@/services/flowStatus/unlessClosed';
 import { whyClosed } from '@/services/flowStatus/whyClosed';
 import { showErrorSheet } from '@/store/showErrorSheet';
+import { tellLoadFailure } from '@/store/tellLoadFailure';
 import { noop } from '@/utils/noop';
 import { useAnswer } from '@/utils/useAnswer';
 import { useUnlessLate } from '@/utils/useUnlessLate';
@@ -38,8 +39,8 @@ export function useCryptoHome() {
   const prices = useAnswer({
     about: 'prices',
     ask: askPrices,
-    onFailure(error) {
-      if (error !== closed) return tellServiceFailure(error);
+    onFailure(error, asking) {
+      if (error !== closed) return tellServiceFailure(error, () => tellLoadFailure(error, asking));
       showErrorSheet({
         title: getText('crypto.errors.flowStatus.title'),
         subtitle: getText('crypto.errors.flowStatus.subtitle'),

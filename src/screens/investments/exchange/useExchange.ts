@@ -4,10 +4,10 @@ import { ServiceError } from '@/services/http/ServiceError';
 import { SavingAccountService } from '@/services/SavingAccountService';
 import { accountIn } from '@/store/accountIn';
 import { showErrorSheet } from '@/store/showErrorSheet';
+import { tellLoadFailure } from '@/store/tellLoadFailure';
 import { type FormattedAccount, formatAccount } from '@/utils/formatAccount';
 import { useAnswer } from '@/utils/useAnswer';
 
-import { tellLoadFailure } from '../tellLoadFailure';
 import { askTerms } from './askTerms';
 import type { Exchange } from './Exchange';
 

@@ -1,9 +1,8 @@
 import { DollarMepService } from '@/services/DollarMepService';
+import { tellLoadFailure } from '@/store/tellLoadFailure';
 import Formatter from '@/utils/Formatter';
 import { useAnswer } from '@/utils/useAnswer';
 import { useUnlessLate } from '@/utils/useUnlessLate';
-
-import { tellLoadFailure } from '../tellLoadFailure';
 
 const askHistory = () =>
   DollarMepService.getMepHistory({

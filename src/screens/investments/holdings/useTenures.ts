@@ -2,9 +2,9 @@ import { DollarMepService } from '@/services/DollarMepService';
 import type { MepAccountState } from '@/services/DollarMepService.types';
 import { ServiceError } from '@/services/http/ServiceError';
 import { reloadAccounts } from '@/services/reloadAccounts';
+import { tellLoadFailure } from '@/store/tellLoadFailure';
 import { useAnswer } from '@/utils/useAnswer';
 
-import { tellLoadFailure } from '../tellLoadFailure';
 import { groupTenures } from './groupTenures';
 
 /** Loads the dollars that are on their way to the customer's account. */

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { BodyText, Heading, Skeleton, TextView, Zivu } from '@/components';
 import { getText } from '@/i18n/getText';
 import { DollarMepService } from '@/services/DollarMepService';
-import { showGenericError } from '@/store/showGenericError';
+import { tellLoadFailure } from '@/store/tellLoadFailure';
 import { useAccountIn } from '@/store/useAccountIn';
 import { useAmountMask } from '@/store/useAmountMask';
 import { Colors } from '@/theme/Colors';
@@ -18,7 +18,7 @@ export function DollarizeBanner() {
     about: 'price',
     isOptional: true,
     ask: DollarMepService.getPurchase48Price,
-    onFailure: showGenericError,
+    onFailure: tellLoadFailure,
   });
   const price = answer?.price ?? 0;
   const size = balance.toFixed(2).length > 8 ? FontSizes.twenty : FontSizes.fontTitle;

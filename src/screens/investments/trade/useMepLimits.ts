@@ -1,7 +1,6 @@
 import { DollarMepService } from '@/services/DollarMepService';
+import { tellLoadFailure } from '@/store/tellLoadFailure';
 import { useAnswer } from '@/utils/useAnswer';
-
-import { tellLoadFailure } from '../tellLoadFailure';
 
 /** Loads the limits for purchases and sales. No page needs them, since the bank checks every order itself. */
 export const useMepLimits = () =>

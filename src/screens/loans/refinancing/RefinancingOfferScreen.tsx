@@ -14,7 +14,7 @@ import {
 import { useSheets } from '@/components/modals/useSheets';
 import { getText } from '@/i18n/getText';
 import { RefinancingService } from '@/services/RefinancingService';
-import { showGenericError } from '@/store/showGenericError';
+import { tellLoadFailure } from '@/store/tellLoadFailure';
 import { Colors } from '@/theme/Colors';
 import Formatter from '@/utils/Formatter';
 import { useAnswer } from '@/utils/useAnswer';
@@ -40,9 +40,7 @@ export function RefinancingOfferScreen({ navigation, route }: LoansScreenProps<'
     about: 'refinancing',
     isOptional: true, // the customer can still pay the loan
     ask: RefinancingService.getOffer,
-    onFailure(_, { isFirst }) {
-      if (isFirst) showGenericError(); // not when the page reloads after an order, which would then seem refused
-    },
+    onFailure: tellLoadFailure,
   });
   const dues = offer?.dues ?? [];
   const [first] = dues;

@@ -1,6 +1,7 @@
-import { isOrdering } from '@/store/ordersOnTheWay';
-import { showGenericError } from '@/store/showGenericError';
 import type { Asking } from '@/utils/useTimelyAsk';
+
+import { isOrdering } from './ordersOnTheWay';
+import { showGenericError } from './showGenericError';
 
 /**
  * Says that the page's data couldn't be loaded. Not while an order is on its way, nor when the page reloads after one:
