@@ -6,7 +6,7 @@ import { hasModals } from '@/components/modals/openModals';
 import { getText } from '@/i18n/getText';
 import { useFetchCryptoSettingsAndStore } from '@/navigation/crypto/useFetchCryptoSettingsAndStore';
 import { usePayingAccount } from '@/services/usePayingAccount';
-import { showGenericError } from '@/store/showGenericError';
+import { tellLoadFailure } from '@/store/tellLoadFailure';
 import { Colors } from '@/theme/Colors';
 import { END_ROOM } from '@/theme/endRoom';
 
@@ -22,8 +22,8 @@ import { useCryptoHome } from './useCryptoHome';
 export function CryptoMainScreen() {
   const { balance } = usePayingAccount('ARS');
   const { prices, balances, guides, notes, refresh } = useCryptoHome();
-  const { purchase } = useFetchCryptoSettingsAndStore(() => {
-    if (!hasModals()) showGenericError(); // an error mustn't replace the notice that this area is closed
+  const { purchase } = useFetchCryptoSettingsAndStore((error, asking) => {
+    if (!hasModals()) tellLoadFailure(error, asking); // an error mustn't replace the notice that this area is closed
   });
   const { held, explore } = splitCoins(prices.answer?.rates ?? [], balances.answer);
   const missing = [prices, balances].filter(({ hasFailed }) => hasFailed);
