@@ -49,7 +49,7 @@ test.each([
   },
 );
 
-test('customers of a slow bank get to their installments, however often they retry', async () => {
+test('customers who retry at once still get their installments from a bank that takes twelve seconds', async () => {
   jest.useFakeTimers();
   startStore();
   const slowly = async <Answer,>(answer: Answer) => {

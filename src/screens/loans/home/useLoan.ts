@@ -14,9 +14,9 @@ type Customer = { account: SavingAccount; loans: LoanList };
 
 /**
  * Loads the customer's loans, and the details of the newest one: only they include its installments and rates. The status
- * says whether customers may borrow, so those who owe a loan don't wait for it. The details are asked for together with
- * the loans, as the page nearly always knows the newest one: at a slow bank, customers who retry, which starts again with
- * the loans, would otherwise never get to the details.
+ * says whether customers may borrow, so those who owe a loan don't wait for it. The page nearly always knows the newest
+ * loan, so its details are requested together with the loans. That halves the wait at a slow bank, where customers who
+ * retry would otherwise start again before the details arrive.
  */
 async function askLoans({ account, loans: before }: Customer) {
   const status = inTime(() => LoanService.getLoanData(account)).catch(() => undefined);
@@ -29,7 +29,7 @@ async function askLoans({ account, loans: before }: Customer) {
   const { loanId, module } = newest;
   const details =
     (loanId === known?.loanId && (await early)) ||
-    (await briefly(() => LoanService.getLoansDetail({ loanId }))); // `isOptional` only limits what is asked at once
+    (await briefly(() => LoanService.getLoansDetail({ loanId }))); // after an `await`, `isOptional` sets no time limit
   const loan: Loan = { ...details, loanId, module };
   return { loans, newest, loan };
 }
