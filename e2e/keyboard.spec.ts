@@ -142,7 +142,8 @@ test.describe('in a low window', () => {
     await expect(page.getByRole('button', { name: /^Repetir/ }).first()).toBeVisible();
     await page.keyboard.press('Tab');
     const places: number[] = [];
-    for (let presses = 0; presses < 50; presses += 1) {
+    // Two for each of 20 rows, which reach into the second page. On some days, the year before has only 24.
+    for (let presses = 0; presses < 40; presses += 1) {
       await expect(page.locator('[data-loader]')).toHaveCount(0); // behind the last loaded row, Tab would leave the page
       await page.keyboard.press('Tab');
       const row = page.locator(':focus').locator('xpath=ancestor::*[contains(@style, "top:")][1]');
