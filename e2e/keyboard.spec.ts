@@ -142,7 +142,7 @@ test.describe('in a low window', () => {
     await expect(page.getByRole('button', { name: /^Repetir/ }).first()).toBeVisible();
     await page.keyboard.press('Tab');
     const places: number[] = [];
-    // Two for each of 20 rows, which reach into the second page. On some days, the year before has only 24.
+    // Each row takes two presses. The 20th is on the second page, and on some days the past year has only 24.
     for (let presses = 0; presses < 40; presses += 1) {
       await expect(page.locator('[data-loader]')).toHaveCount(0); // behind the last loaded row, Tab would leave the page
       await page.keyboard.press('Tab');

@@ -164,7 +164,7 @@ export function useAnswer<Answer>({
   function askAgain(): void {
     const running = request.current;
     if (isOptional && running && Date.now() - running.at < 2 * PATIENCE_MS) {
-      running.isFirst = true;
+      running.isFirst = true; // now they are waiting for it, so a failure has to be reported
       showLoader(running);
     } else void askFor({ isFirst: true, isQuiet: false }).then((isLoaded) => isLoaded || noteLoaded(false));
   }
