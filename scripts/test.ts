@@ -1,10 +1,12 @@
 import { spawn } from 'node:child_process';
+import { availableParallelism } from 'node:os';
 
 import { ensureChromium } from './chromium.ts';
+import { gigabytes } from './gigabytes.ts';
 
 /**
  * `npm test` runs all checks, the same for people and for CI. `npm test unit lint` runs only those two steps.
- * The two rows run in parallel, each from left to right. A failed step shows its output.
+ * The two rows run in parallel, if there is enough memory, each from left to right. A failed step shows its output.
  */
 const rows = [
   ['types', 'lint', 'imports', 'bank', 'unit', 'orders'],
@@ -17,7 +19,7 @@ const commands: Record<Step, string> = {
   lint: 'biome check --error-on-warnings . && node scripts/drawings.mjs --check',
   imports: 'depcruise src sandbox index.ts',
   bank: 'node --test --test-reporter=spec "sandbox/**/*.test.ts"',
-  unit: 'jest --maxWorkers=50%',
+  unit: `jest --maxWorkers=${Math.min(Math.ceil(availableParallelism() / 2), 4)}`, // more are no faster
   orders: 'npm run orders -- --runs 200',
   web: 'expo export -p web && npm run export:gallery',
   android: 'node scripts/writeAndroid.ts && npm run export:phone && node scripts/compileForPhones.ts',
@@ -40,11 +42,11 @@ const total = { passed: 0, failed: 0 };
 const broken = new Set<Step>();
 /** What Playwright says about journeys that only passed at the second try. Each of them hides a fault. */
 let unsteady = '';
-await Promise.all(
-  rows.map(async (row) => {
-    for (const step of row) if (isAsked(step)) await check(step);
-  }),
-);
+const checkRow = async (row: readonly Step[]) => {
+  for (const step of row) if (isAsked(step)) await check(step);
+};
+if (gigabytes > 6) await Promise.all(rows.map(checkRow));
+else for (const row of rows) await checkRow(row);
 if (unsteady)
   console.log(`\n${unsteady}\nJourneys listed as flaky passed only at the second try, and need mending.`);
 console.log(`\n${total.passed} passed, ${total.failed} failed`);
