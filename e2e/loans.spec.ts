@@ -6,6 +6,7 @@ import { expect, type PracticeBank, test } from './fixtures.ts';
 import { inApp } from './inApp.ts';
 import { inFront } from './inFront.ts';
 import { fillLogin, logIn } from './logIn.ts';
+import { loseNetwork } from './loseNetwork.ts';
 
 const openLoans = (page: Page) =>
   inFront(page.getByRole('button', { name: 'Préstamos', exact: true }))
@@ -154,7 +155,7 @@ test('a loan isn’t refinanced without valid codes from the e-mail and the phon
   await expect(page.getByText('Hubo un problema con el código.')).toBeVisible();
   await page.keyboard.press('Escape');
   await page.getByTestId('SecondFactorModal.input').fill(code);
-  await page.context().setOffline(true);
+  await loseNetwork(page);
   await page.getByTestId('LoanEmailValidationScreen.buttonContinue').click();
   await expect(page.getByText('¡Ocurrió un error!')).toBeVisible();
   await page.context().setOffline(false);

@@ -5,6 +5,7 @@ import { expectAccessible } from './expectAccessible.ts';
 import { expect, test } from './fixtures.ts';
 import { holdBack } from './holdBack.ts';
 import { fillLogin, logIn } from './logIn.ts';
+import { loseNetwork } from './loseNetwork.ts';
 
 async function enter(page: Page, username: string, password = PASSWORD) {
   await page.getByTestId('LoginScreen.inputUsername').fill(username);
@@ -45,7 +46,7 @@ for (const [username, said, next] of [
 test('without network the login says so, and works once there is one', async ({ page, context, bank }) => {
   await page.goto('/');
   await expect.poll(() => bank.requests('api/v1/flows-status/status')).toHaveLength(1);
-  await context.setOffline(true);
+  await loseNetwork(page);
   await enter(page, 'cliente');
   await expect(page.getByText('No pudimos iniciar tu sesión')).toBeVisible();
   await expect(

@@ -5,6 +5,7 @@ import { expectAccessible } from './expectAccessible.ts';
 import { expect, test } from './fixtures.ts';
 import { inFront } from './inFront.ts';
 import { fillLogin, logIn } from './logIn.ts';
+import { loseNetwork } from './loseNetwork.ts';
 import { openPage } from './mainPages.ts';
 import { operateOnce } from './operateOnce.ts';
 import { repeatTransfer } from './repeatTransfer.ts';
@@ -102,7 +103,7 @@ test('logging out works even without network, and the next customer sees nothing
   await expect(page.getByRole('dialog')).toHaveCount(0);
   expect(await bank.requests('api/v1/user/logout')).toEqual([]);
 
-  await page.context().setOffline(true);
+  await loseNetwork(page);
   await choose(page, 'Cerrar sesión');
   await choose(page, 'Sí');
   await expect(page.getByTestId('LoginScreen')).toBeVisible();

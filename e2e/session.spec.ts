@@ -2,6 +2,7 @@ import type { Page } from '@playwright/test';
 
 import { expect, test } from './fixtures.ts';
 import { logIn } from './logIn.ts';
+import { loseNetwork } from './loseNetwork.ts';
 import { setHidden } from './setHidden.ts';
 
 const login = (page: Page) => page.getByTestId('LoginScreen.buttonLogin');
@@ -14,7 +15,6 @@ test.beforeEach(async ({ page }) => {
 
 test('after five minutes without use the customer has to log in again, also without network', async ({
   page,
-  context,
 }) => {
   await setHidden(page, true);
   await page.clock.fastForward('04:30');
@@ -23,7 +23,7 @@ test('after five minutes without use the customer has to log in again, also with
 
   await setHidden(page, true);
   await page.clock.fastForward('00:31');
-  await context.setOffline(true);
+  await loseNetwork(page);
   await setHidden(page, false);
   await expect(login(page)).toBeVisible({ timeout: 1000 });
   await page.goBack().catch(() => null);

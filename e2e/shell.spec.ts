@@ -7,6 +7,7 @@ import { expect, type PracticeBank, test } from './fixtures.ts';
 import { forgetNewFunctions } from './forgetNewFunctions.ts';
 import { holdBack } from './holdBack.ts';
 import { fillLogin, logIn } from './logIn.ts';
+import { loseNetwork } from './loseNetwork.ts';
 import { openTransfers } from './openTransfers.ts';
 import { repeatTransfer } from './repeatTransfer.ts';
 
@@ -260,12 +261,12 @@ test('each page has one header, the result of an operation none, and Back never 
   await expect(page.getByTestId('AccountPage.ARS')).toBeVisible();
 });
 
-test('a lost connection is shown even over a sheet, and doesn’t block Back', async ({ page, context }) => {
+test('a lost connection is shown even over a sheet, and doesn’t block Back', async ({ page }) => {
   await page.goto('/');
   await logIn(page);
   await page.getByRole('button', { name: 'Tu perfil' }).click(); // makes no calls that could fail offline
   await page.getByRole('button', { name: 'Cerrar sesión' }).click();
-  await context.setOffline(true);
+  await loseNetwork(page);
   await page.getByRole('dialog').getByText('Revisá tu conexión').click(); // a click proves that nothing covers the notice
   await page.keyboard.press('Escape');
   await expect(page.getByRole('dialog')).toHaveCount(0);

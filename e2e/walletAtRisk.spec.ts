@@ -7,6 +7,7 @@ import { expect, test } from './fixtures.ts';
 import { holdBack } from './holdBack.ts';
 import { inFront } from './inFront.ts';
 import { fillLogin } from './logIn.ts';
+import { loseNetwork } from './loseNetwork.ts';
 import { confirm, goOn, payWith, proveCard, scanShop } from './payShop.ts';
 
 // The practice shop's code has no amount: the one that the customer types decides how the payment ends.
@@ -26,7 +27,7 @@ test('after a loss of the network and after a refused card, the customer can pay
   const amount = page.getByTestId('EnterAmountToPayScreen.inputAmount');
   await expect(amount).toBeVisible();
   await page.goBack();
-  await page.context().setOffline(true);
+  await loseNetwork(page);
   await page.getByRole('button', { name: 'Escanear QR' }).click();
   const again = page.getByTestId('ErrorModalModo').getByRole('button', { name: 'Reintentar' });
   await expect(again).toBeVisible();
@@ -148,7 +149,7 @@ test('a link opens the wallet’s scanner, and new customers first confirm a cod
   await page.getByRole('button', { name: 'Confirmar' }).click();
   await expect(page.getByText('El código ingresado es incorrecto, intenta una vez más')).toBeVisible();
 
-  await page.context().setOffline(true);
+  await loseNetwork(page);
   await code.fill(await bank.code('SMS', 'amigo'));
   await page.getByRole('button', { name: 'Confirmar' }).click();
   await page.getByText('¡Ocurrió un error!').click();
