@@ -1,5 +1,5 @@
 import { spawnSync } from 'node:child_process';
-import { accessSync, constants } from 'node:fs';
+import { accessSync, constants, readFileSync, statSync } from 'node:fs';
 import { delimiter, join } from 'node:path';
 
 import { chromium as playwright } from '@playwright/test';
@@ -17,7 +17,9 @@ export function chromium() {
 export function ensureChromium() {
   if (!process.env.CHROMIUM && !find()) {
     console.log('The journeys need Chromium. Installing it…');
-    const fromDebian = 'apt-get update -q && apt-get install -qy --no-install-recommends chromium';
+    // Ubuntu's package only starts a snap.
+    const fromDebian =
+      'grep -q ^ID=debian /etc/os-release && apt-get update -q && apt-get install -qy --no-install-recommends chromium';
     const fromPlaywright = 'playwright install --with-deps --no-shell chromium';
     const command = process.getuid?.() === 0 ? `${fromDebian} || ${fromPlaywright}` : fromPlaywright;
     const env = { ...process.env, DEBIAN_FRONTEND: 'noninteractive' };
@@ -27,13 +29,16 @@ export function ensureChromium() {
   chromium();
 }
 
-const find = () => (process.env.CHROMIUM ? [process.env.CHROMIUM] : places()).find(canRun);
+const find = () =>
+  process.env.CHROMIUM
+    ? [process.env.CHROMIUM].find(canRun)
+    : places().find((file) => canRun(file) && !isSnap(file));
 
 /** Lists the paths where Chromium, or a browser built on it, may be installed. */
 function places() {
   const names = ['chromium', 'chromium-browser', 'google-chrome', 'google-chrome-stable', 'chrome'];
   const path: string = process.env.PATH ?? '';
-  const folders = path.split(delimiter).filter((folder) => folder !== '/snap/bin'); // a snap can't read our camera films
+  const folders = path.split(delimiter);
   const onMac = ['Chromium', 'Google Chrome', 'Microsoft Edge'];
   const onWindows = ['Google/Chrome/Application/chrome.exe', 'Microsoft/Edge/Application/msedge.exe'];
   return [
@@ -54,6 +59,11 @@ function canRun(file: string) {
     return false;
   }
 }
+
+/** A snap can't read our camera films. Ubuntu's package is a script that starts one, if it is installed. */
+const isSnap = (file: string) =>
+  file.includes('/snap/bin/') ||
+  (statSync(file).size < 10_000 && readFileSync(file, 'utf8').includes('/snap/bin/'));
 
 /**
  * Features to disable in Chromium. The first two draw two more pages beside each one, for suggestions in the address
