@@ -200,6 +200,7 @@ test('pages of other origins can’t change anything, and calls to foreign host 
   };
   for (const [origin, status] of [
     ['http://localhost:8081', 200],
+    ['https://localhost:8081', 200], // as a cloud environment's proxy may send it
     ['http://localhost:3000', 403],
     ['https://other.example', 403],
     ['null', 403],

@@ -21,7 +21,9 @@ export async function createApp() {
   // Refuses changes from pages of another origin, and every call to a foreign host name that points to this machine.
   app.use(async ({ req, body }, next) => {
     const { host, origin } = new URL(req.url);
-    const isForeign = req.method !== 'GET' && (req.header('origin') ?? origin) !== origin;
+    // Behind the proxy of a cloud environment, the page may call itself https://localhost:8081.
+    const sender = req.header('origin')?.replace(/^https:/, 'http:') ?? origin;
+    const isForeign = req.method !== 'GET' && sender !== origin;
     const isHere = /^(localhost|127\.0\.0\.1|10\.0\.2\.2)(:|$)/.test(host);
     if (isForeign || !isHere) return body(null, 403);
     return next();

@@ -6,6 +6,7 @@ import type { Context, Hono } from 'hono';
 
 import { flows } from '../areas/flows.ts';
 import type { Fault, FlowSwitch, InboxMessage, TrackedEvent } from '../doors.ts';
+import { addressIn } from '../frame/addressIn.ts';
 import type { Bank } from '../frame/Bank.ts';
 import { Refusal } from '../frame/Refusal.ts';
 import { POLICY } from '../serving/appFiles.ts';
@@ -139,7 +140,7 @@ export function serveDoors(app: App, current: () => Bank, reset: (start?: Date) 
     if (!URL.canParse(link)) throw new Refusal(400, `"${link}" is no link`);
     const code = randomUUID().replaceAll('-', '');
     current().shortLinks.set(code, link);
-    return context.json({ link: new URL(`/sandbox/links/${code}`, context.req.url).href }, 201);
+    return context.json({ link: addressIn(context.req, `/sandbox/links/${code}`) }, 201);
   });
   doors.get('/links/:code', (context) => {
     const link = current().shortLinks.get(context.req.param('code'));

@@ -1,5 +1,6 @@
 import type { Context } from 'hono';
 
+import { addressIn } from './addressIn.ts';
 import type { Bank } from './Bank.ts';
 import type { Customer } from './Customer.ts';
 import { Refusal } from './Refusal.ts';
@@ -47,7 +48,7 @@ export class Call {
 
   /** Returns the full URL of a path of the practice bank. */
   address(path: string) {
-    return new URL(path, this.#context.req.url).href;
+    return addressIn(this.#context.req, path);
   }
 
   /** Returns the request's body, unchecked: any field may be missing or have another type. */
