@@ -1,6 +1,7 @@
 import { once } from 'node:events';
-import { watch } from 'node:fs';
+import { statSync, watch } from 'node:fs';
 import type { IncomingMessage, ServerResponse } from 'node:http';
+import { join } from 'node:path';
 import { fileURLToPath } from 'node:url';
 
 import { forward } from './forward.ts';
@@ -20,10 +21,16 @@ export function withBank(metro: Middleware, port: number): Middleware {
   let bank = start();
   bank.then(() => console.log(welcome(`http://localhost:${port}`)), console.error);
 
+  const folder = fileURLToPath(new URL('..', import.meta.url));
+  let startedAt = Date.now();
   let pause: NodeJS.Timeout | undefined;
-  watch(fileURLToPath(new URL('..', import.meta.url)), { recursive: true }, () => {
+  watch(folder, { recursive: true }, (event, file) => {
+    // Windows also reports files that were only read.
+    const stats = event === 'change' && file && statSync(join(folder, file), { throwIfNoEntry: false });
+    if (stats && stats.mtimeMs < startedAt) return;
     clearTimeout(pause);
     pause = setTimeout(() => {
+      startedAt = Date.now();
       bank = replace(bank, start);
       bank.catch(console.error);
     }, 200);
