@@ -1,5 +1,5 @@
 import { spawnSync } from 'node:child_process';
-import { accessSync, constants, readFileSync, statSync } from 'node:fs';
+import { accessSync, constants, readFileSync, realpathSync, statSync } from 'node:fs';
 import { delimiter, join } from 'node:path';
 
 import { chromium as playwright } from '@playwright/test';
@@ -17,9 +17,9 @@ export function chromium() {
 export function ensureChromium() {
   if (!process.env.CHROMIUM && !find()) {
     console.log('The journeys need Chromium. Installing it…');
-    // Ubuntu's package only starts a snap.
+    // On Ubuntu, and on some systems based on it, the package only starts a snap.
     const fromDebian =
-      'grep -q ^ID=debian /etc/os-release && apt-get update -q && apt-get install -qy --no-install-recommends chromium';
+      '! grep -q ubuntu /etc/os-release && apt-get update -q && apt-get install -qy --no-install-recommends chromium';
     const fromPlaywright = 'playwright install --with-deps --no-shell chromium';
     const command = process.getuid?.() === 0 ? `${fromDebian} || ${fromPlaywright}` : fromPlaywright;
     const env = { ...process.env, DEBIAN_FRONTEND: 'noninteractive' };
@@ -54,7 +54,7 @@ function places() {
 function canRun(file: string) {
   try {
     accessSync(file, constants.X_OK);
-    return true;
+    return statSync(file).isFile();
   } catch {
     return false;
   }
@@ -62,7 +62,7 @@ function canRun(file: string) {
 
 /** A snap can't read our camera films. Ubuntu's package is a script that starts one, if it is installed. */
 const isSnap = (file: string) =>
-  file.includes('/snap/bin/') ||
+  realpathSync(file).endsWith('/snap') ||
   (statSync(file).size < 10_000 && readFileSync(file, 'utf8').includes('/snap/bin/'));
 
 /**
