@@ -1,5 +1,6 @@
 import { once } from 'node:events';
-import { statSync, watch } from 'node:fs';
+import { watch } from 'node:fs';
+import { stat } from 'node:fs/promises';
 import type { IncomingMessage, ServerResponse } from 'node:http';
 import { join } from 'node:path';
 import { fileURLToPath } from 'node:url';
@@ -24,10 +25,12 @@ export function withBank(metro: Middleware, port: number): Middleware {
   const folder = fileURLToPath(new URL('..', import.meta.url));
   let startedAt = Date.now();
   let pause: NodeJS.Timeout | undefined;
-  watch(folder, { recursive: true }, (event, file) => {
+  watch(folder, { recursive: true }, async (event, file) => {
     // Windows also reports files that were only read.
-    const stats = event === 'change' && file && statSync(join(folder, file), { throwIfNoEntry: false });
-    if (stats && stats.mtimeMs < startedAt) return;
+    if (process.platform === 'win32' && event === 'change' && file) {
+      const stats = await stat(join(folder, file)).catch(() => undefined); // fails for a locked file
+      if (stats && stats.mtimeMs < startedAt) return;
+    }
     clearTimeout(pause);
     pause = setTimeout(() => {
       startedAt = Date.now();
