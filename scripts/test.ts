@@ -33,9 +33,8 @@ const counted = (output: string, word: 'pass' | 'fail') =>
   );
 const countsTests = (step: Step) => ['bank', 'unit', 'journeys'].includes(step);
 
-// In a folder with one of these characters, Jest misses tests or native modules, and other tools misread the path.
-if (/[[\]!()#%']/.test(import.meta.dirname))
-  throw new Error("Move the project: its path has a [ ] ! ( ) # % or '.");
+if (/[()#%]/.test(import.meta.dirname))
+  throw new Error('Move the project: some tools misread a path with ( ) # or %.');
 Reflect.deleteProperty(process.env, 'NODE_ENV'); // each tool sets its own
 const asked = process.argv.slice(2);
 const unknown = asked.filter((name) => !(name in commands));

@@ -14,7 +14,9 @@ type Drawn<Phone> = { [Name in keyof Phone]: Phone[Name] extends (...given: infe
 const checks = globSync('src/**/*.web.{ts,tsx}').flatMap((web) => {
   const phone = web.replace(/\.web\.tsx?$/, '');
   if (![`${phone}.ts`, `${phone}.tsx`].some(existsSync)) return []; // a helper of other files for browsers
-  const [inBrowser, onPhone] = [`${phone}.web`, phone].map((file) => `typeof import('${resolve(file)}')`);
+  const [inBrowser, onPhone] = [`${phone}.web`, phone].map(
+    (file) => `typeof import(${JSON.stringify(resolve(file))})`,
+  );
   // Only `src/platform` must also return the same types: elsewhere, browsers may draw something else.
   const expected = web.startsWith('src/platform/') ? onPhone : `Drawn<${onPhone}>`;
   return `({}) as ${inBrowser} satisfies ${expected};`;
