@@ -1,13 +1,19 @@
 import type { NetworkState } from './network';
 
-/** On a machine without a network, browsers call themselves offline, but still reach a bank on the same machine. */
-const needsNone = !navigator.onLine && location.hostname === 'localhost';
-const read = (): NetworkState => ({ isConnected: needsNone || navigator.onLine });
+/** Without a network, browsers call themselves offline, but still reach a bank on the same machine. */
+const reachesBankHere = async () =>
+  ['localhost', '127.0.0.1'].includes(location.hostname) &&
+  fetch('/', { method: 'HEAD' }).then(
+    () => true,
+    () => false,
+  );
 
-export const getNetworkState = async (): Promise<NetworkState> => read();
+export const getNetworkState = async (): Promise<NetworkState> => ({
+  isConnected: navigator.onLine || (await reachesBankHere()),
+});
 
 export function onNetworkChange(listener: (state: NetworkState) => void): () => void {
-  const tell = () => listener(read());
+  const tell = () => void getNetworkState().then(listener);
   window.addEventListener('online', tell);
   window.addEventListener('offline', tell);
   return () => {
