@@ -20,10 +20,10 @@ export async function createApp() {
   const app = new Hono<{ Bindings: HttpBindings }>();
   // Refuses changes from pages of another origin, and every call to a foreign host name that points to this machine.
   app.use(async ({ req, body }, next) => {
-    const { host, origin } = new URL(req.url);
-    // Behind the proxy of a cloud environment, the page may call itself https://localhost:8081.
-    const sender = req.header('origin')?.replace(/^https:/, 'http:') ?? origin;
-    const isForeign = req.method !== 'GET' && sender !== origin;
+    const { host } = new URL(req.url);
+    // The proxy of a cloud environment either keeps the page's origin or replaces it with https://localhost:8081.
+    const sender = req.header('origin')?.replace(/^https?:\/\//, '') ?? host;
+    const isForeign = req.method !== 'GET' && ![host, req.header('x-forwarded-host')].includes(sender);
     const isHere = /^(localhost|127\.0\.0\.1|10\.0\.2\.2)(:|$)/.test(host);
     if (isForeign || !isHere) return body(null, 403);
     return next();
