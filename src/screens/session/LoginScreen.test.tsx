@@ -1,4 +1,4 @@
-import { act, configure, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
 
 import { RootBottomModal } from '@/components/overlays/RootBottomModal';
 import {
@@ -74,8 +74,6 @@ jest.spyOn(Request.prototype, 'execute').mockImplementation(async function (this
 });
 const paths = () => sent.map(({ url }) => url.replace(/^.*api\/v1\//, ''));
 jest.spyOn(SessionTimeout, 'start').mockReturnValue();
-
-configure({ asyncUtilTimeout: 10_000 }); // a login is many steps, and the machine may be busy
 
 const Login = () => (
   <>
