@@ -1,15 +1,19 @@
 import type { NetworkState } from './network';
 
 /** Without a network, browsers call themselves offline, but still reach a bank on the same machine. */
-const reachesBankHere = async () =>
-  ['localhost', '127.0.0.1'].includes(location.hostname) &&
-  fetch('/', { method: 'HEAD' }).then(
+async function reachesBankHere() {
+  if (!['localhost', '127.0.0.1'].includes(location.hostname)) return false;
+  const question = new AbortController();
+  setTimeout(() => question.abort(), 5000); // a tunnel to another machine takes the question, but never answers
+  return fetch('/', { method: 'HEAD', signal: question.signal }).then(
     () => true,
     () => false,
   );
+}
 
 export const getNetworkState = async (): Promise<NetworkState> => ({
-  isConnected: navigator.onLine || (await reachesBankHere()),
+  // Looks again in the end, since the network may return meanwhile.
+  isConnected: navigator.onLine || (await reachesBankHere()) || navigator.onLine,
 });
 
 export function onNetworkChange(listener: (state: NetworkState) => void): () => void {
