@@ -19,8 +19,8 @@ const commands: Record<Step, string> = {
   lint: 'biome check --error-on-warnings . && node scripts/drawings.mjs --check',
   imports: 'depcruise src sandbox index.ts',
   bank: 'node --test --test-reporter=spec "sandbox/**/*.test.ts"',
-  // More than four workers are no faster. Without the limit, some would grow to 1.5 GB.
-  unit: `jest --maxWorkers=${Math.min(Math.ceil(availableParallelism() / 2), 4)} --workerIdleMemoryLimit=512MB`,
+  // More than four workers are no faster.
+  unit: `jest --maxWorkers=${Math.min(Math.ceil(availableParallelism() / 2), 4)}`,
   orders: 'npm run orders -- --runs 200',
   web: 'expo export -p web && npm run export:gallery',
   android: 'node scripts/writeAndroid.ts && npm run export:phone && node scripts/compileForPhones.ts',
