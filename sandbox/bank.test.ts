@@ -208,6 +208,7 @@ test('pages of other origins can’t change anything, and calls to foreign host 
     assert.equal(await statusOf('localhost', { origin }), status, origin);
   const forwarded = { origin: 'https://cloud.example', 'x-forwarded-host': 'cloud.example' };
   assert.equal(await statusOf('localhost', forwarded), 200);
+  assert.equal(await statusOf('localhost', { ...forwarded, origin: 'https://other.example' }), 403);
   assert.equal(await statusOf('localhost', {}), 200); // not from a browser
   assert.equal(await statusOf('localhost.example', {}, 'GET'), 403);
   // Other sites can't embed the bank's page either, to make people click on it.

@@ -21,7 +21,7 @@ export async function createApp() {
   // Refuses changes from pages of another origin, and every call to a foreign host name that points to this machine.
   app.use(async ({ req, body }, next) => {
     const { host } = new URL(req.url);
-    // The proxy of a cloud environment either keeps the page's origin or replaces it with https://localhost:8081.
+    // Some proxies of cloud environments keep the page's origin, others replace it with https://localhost:8081.
     const sender = req.header('origin')?.replace(/^https?:\/\//, '') ?? host;
     const isForeign = req.method !== 'GET' && ![host, req.header('x-forwarded-host')].includes(sender);
     const isHere = /^(localhost|127\.0\.0\.1|10\.0\.2\.2)(:|$)/.test(host);
