@@ -3,9 +3,9 @@ import type { NetworkState } from './network';
 /** Without a network, browsers call themselves offline, but still reach a bank on the same machine. */
 async function reachesBankHere() {
   if (!['localhost', '127.0.0.1'].includes(location.hostname)) return false;
-  const question = new AbortController();
-  setTimeout(() => question.abort(), 5000); // a tunnel to another machine takes the question, but never answers
-  return fetch('/', { method: 'HEAD', signal: question.signal }).then(
+  const request = new AbortController();
+  setTimeout(() => request.abort(), 8000); // without a network, a tunnel accepts the request, but never answers
+  return fetch('/', { method: 'HEAD', signal: request.signal }).then(
     () => true,
     () => false,
   );
