@@ -6,7 +6,7 @@ import { expect, type PracticeBank, test } from './fixtures.ts';
 import { inApp } from './inApp.ts';
 import { inFront } from './inFront.ts';
 import { fillLogin, logIn } from './logIn.ts';
-import { loseNetwork } from './loseNetwork.ts';
+import { setOffline } from './setOffline.ts';
 
 const openLoans = (page: Page) =>
   inFront(page.getByRole('button', { name: 'Préstamos', exact: true }))
@@ -155,10 +155,10 @@ test('a loan isn’t refinanced without valid codes from the e-mail and the phon
   await expect(page.getByText('Hubo un problema con el código.')).toBeVisible();
   await page.keyboard.press('Escape');
   await page.getByTestId('SecondFactorModal.input').fill(code);
-  await loseNetwork(page);
+  await setOffline(page, true);
   await page.getByTestId('LoanEmailValidationScreen.buttonContinue').click();
   await expect(page.getByText('¡Ocurrió un error!')).toBeVisible();
-  await page.context().setOffline(false);
+  await setOffline(page, false);
   await page.keyboard.press('Escape');
 
   await bank.fault({ path: 'api/v1/second-factor/phone-validation/start', status: 422 });

@@ -5,7 +5,7 @@ import { expectAccessible } from './expectAccessible.ts';
 import { expect, test } from './fixtures.ts';
 import { holdBack } from './holdBack.ts';
 import { fillLogin, logIn } from './logIn.ts';
-import { loseNetwork } from './loseNetwork.ts';
+import { setOffline } from './setOffline.ts';
 
 async function enter(page: Page, username: string, password = PASSWORD) {
   await page.getByTestId('LoginScreen.inputUsername').fill(username);
@@ -43,16 +43,16 @@ for (const [username, said, next] of [
     if (next) await expect(page.getByText(next, { exact: true })).toBeVisible();
   });
 
-test('without network the login says so, and works once there is one', async ({ page, context, bank }) => {
+test('without network the login says so, and works once there is one', async ({ page, bank }) => {
   await page.goto('/');
   await expect.poll(() => bank.requests('api/v1/flows-status/status')).toHaveLength(1);
-  await loseNetwork(page);
+  await setOffline(page, true);
   await enter(page, 'cliente');
   await expect(page.getByText('No pudimos iniciar tu sesión')).toBeVisible();
   await expect(
     page.getByRole('dialog').getByText('Revisá tu conexión para seguir operando').last(),
   ).toBeVisible();
-  await context.setOffline(false);
+  await setOffline(page, false);
   await page.keyboard.press('Escape');
   await logIn(page);
 });

@@ -4,10 +4,10 @@ import { confirmByCode } from './confirmByCode.ts';
 import { expect, type PracticeBank, test } from './fixtures.ts';
 import { inFront } from './inFront.ts';
 import { logIn } from './logIn.ts';
-import { loseNetwork } from './loseNetwork.ts';
 import { openCard } from './openCard.ts';
 import { confirmTrade, openCrypto, trade } from './openCrypto.ts';
 import { repeatTransfer } from './repeatTransfer.ts';
+import { setOffline } from './setOffline.ts';
 
 const press = (page: Page, name: string) => inFront(page.getByRole('button', { name, exact: true })).click();
 /** Waits until the app has given up looking for the order. From then on, the bank's list loads again. */
@@ -162,7 +162,7 @@ test('a card payment whose answer got lost is not denied because another one can
   await press(page, 'Confirmar');
   await isUnsure(page, bank);
   await page.keyboard.press('Escape');
-  await loseNetwork(page);
+  await setOffline(page, true);
   await press(page, 'Confirmar');
   await isAsked(page, /todavía no sabemos si se hizo/);
   await press(page, 'Hacer otra');

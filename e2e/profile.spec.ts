@@ -5,10 +5,10 @@ import { expectAccessible } from './expectAccessible.ts';
 import { expect, test } from './fixtures.ts';
 import { inFront } from './inFront.ts';
 import { fillLogin, logIn } from './logIn.ts';
-import { loseNetwork } from './loseNetwork.ts';
 import { openPage } from './mainPages.ts';
 import { operateOnce } from './operateOnce.ts';
 import { repeatTransfer } from './repeatTransfer.ts';
+import { setOffline } from './setOffline.ts';
 import { wordsOf } from './wordsOf.ts';
 
 const openProfile = (page: Page) => page.getByRole('button', { name: 'Tu perfil' }).click();
@@ -103,13 +103,13 @@ test('logging out works even without network, and the next customer sees nothing
   await expect(page.getByRole('dialog')).toHaveCount(0);
   expect(await bank.requests('api/v1/user/logout')).toEqual([]);
 
-  await loseNetwork(page);
+  await setOffline(page, true);
   await choose(page, 'Cerrar sesión');
   await choose(page, 'Sí');
   await expect(page.getByTestId('LoginScreen')).toBeVisible();
   await expect(page.getByText('Ferreyra')).toHaveCount(0);
   await choose(page, 'Aceptar'); // the login says that there is no network
-  await page.context().setOffline(false);
+  await setOffline(page, false);
 
   await logIn(page, 'sindolares');
   await openProfile(page);

@@ -2,8 +2,8 @@ import type { Page } from '@playwright/test';
 
 import { expect, test } from './fixtures.ts';
 import { logIn } from './logIn.ts';
-import { loseNetwork } from './loseNetwork.ts';
 import { setHidden } from './setHidden.ts';
+import { setOffline } from './setOffline.ts';
 
 const login = (page: Page) => page.getByTestId('LoginScreen.buttonLogin');
 
@@ -23,7 +23,7 @@ test('after five minutes without use the customer has to log in again, also with
 
   await setHidden(page, true);
   await page.clock.fastForward('00:31');
-  await loseNetwork(page);
+  await setOffline(page, true);
   await setHidden(page, false);
   await expect(login(page)).toBeVisible({ timeout: 1000 });
   await page.goBack().catch(() => null);

@@ -7,9 +7,9 @@ import { expect, type PracticeBank, test } from './fixtures.ts';
 import { forgetNewFunctions } from './forgetNewFunctions.ts';
 import { holdBack } from './holdBack.ts';
 import { fillLogin, logIn } from './logIn.ts';
-import { loseNetwork } from './loseNetwork.ts';
 import { openTransfers } from './openTransfers.ts';
 import { repeatTransfer } from './repeatTransfer.ts';
+import { setOffline } from './setOffline.ts';
 
 const edgePage = '<html><span class="code-label">Error code 1015</span></html>';
 
@@ -266,7 +266,7 @@ test('a lost connection is shown even over a sheet, and doesn’t block Back', a
   await logIn(page);
   await page.getByRole('button', { name: 'Tu perfil' }).click(); // makes no calls that could fail offline
   await page.getByRole('button', { name: 'Cerrar sesión' }).click();
-  await loseNetwork(page);
+  await setOffline(page, true);
   await page.getByRole('dialog').getByText('Revisá tu conexión').click(); // a click proves that nothing covers the notice
   await page.keyboard.press('Escape');
   await expect(page.getByRole('dialog')).toHaveCount(0);

@@ -7,8 +7,8 @@ import { expect, test } from './fixtures.ts';
 import { holdBack } from './holdBack.ts';
 import { inFront } from './inFront.ts';
 import { fillLogin } from './logIn.ts';
-import { loseNetwork } from './loseNetwork.ts';
 import { confirm, goOn, payWith, proveCard, scanShop } from './payShop.ts';
+import { setOffline } from './setOffline.ts';
 
 // The practice shop's code has no amount: the one that the customer types decides how the payment ends.
 test.use(seeing({ width: 1280, height: 960 }, async () => [await drawCode('lumo-qr:prueba:1')]));
@@ -27,11 +27,11 @@ test('after a loss of the network and after a refused card, the customer can pay
   const amount = page.getByTestId('EnterAmountToPayScreen.inputAmount');
   await expect(amount).toBeVisible();
   await page.goBack();
-  await loseNetwork(page);
+  await setOffline(page, true);
   await page.getByRole('button', { name: 'Escanear QR' }).click();
   const again = page.getByTestId('ErrorModalModo').getByRole('button', { name: 'Reintentar' });
   await expect(again).toBeVisible();
-  await page.context().setOffline(false);
+  await setOffline(page, false);
   await again.click();
   await amount.fill('0,99');
   await expect(page.getByText('El mínimo para un pago debe ser mayor o igual a $ 1,00')).toBeVisible();
@@ -149,12 +149,12 @@ test('a link opens the wallet’s scanner, and new customers first confirm a cod
   await page.getByRole('button', { name: 'Confirmar' }).click();
   await expect(page.getByText('El código ingresado es incorrecto, intenta una vez más')).toBeVisible();
 
-  await loseNetwork(page);
+  await setOffline(page, true);
   await code.fill(await bank.code('SMS', 'amigo'));
   await page.getByRole('button', { name: 'Confirmar' }).click();
   await page.getByText('¡Ocurrió un error!').click();
   await expect(page.getByText('El código ingresado es incorrecto')).toBeHidden();
-  await page.context().setOffline(false);
+  await setOffline(page, false);
   await page.keyboard.press('Escape');
   await bank.fault({ path: 'api/v1/modo/user/validate', drop: true, carriedOut: true });
   await page.getByRole('button', { name: 'Confirmar' }).click();
