@@ -1,8 +1,22 @@
+import { PASSWORD } from '../sandbox/customers.ts';
 import { expect, test } from './fixtures.ts';
 import { inFront } from './inFront.ts';
 import { logIn } from './logIn.ts';
 import { openInvestments } from './openInvestments.ts';
 import { openTransfers } from './openTransfers.ts';
+
+test('a user name, Tab, the password and Enter log in', async ({ page }) => {
+  await page.goto('/');
+  await page.getByTestId('LoginScreen.inputUsername').click();
+  await page.keyboard.type('cliente');
+  await page.keyboard.press('Tab');
+  await page.keyboard.type(PASSWORD);
+  await page.keyboard.press('Shift+Tab');
+  await expect(page.getByRole('button', { name: 'Mostrar Usuario' })).toBeFocused();
+  await page.keyboard.press('Tab');
+  await page.keyboard.press('Enter');
+  await expect(page.getByTestId('AccountPage.ARS')).toBeVisible();
+});
 
 test('the focus moves to the title of a new page, and returns to the link on the way back', async ({
   page,

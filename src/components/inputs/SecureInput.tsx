@@ -1,10 +1,11 @@
 import { useState } from 'react';
-import { StyleSheet } from 'react-native';
+import { Platform, StyleSheet } from 'react-native';
 
 import { Touchable } from '@/components/buttons/Touchable';
 import { AppPicture } from '@/components/drawings/AppPicture';
 import { getText } from '@/i18n/getText';
 import { Colors } from '@/theme/Colors';
+import { noop } from '@/utils/noop';
 
 import { TextInput, type TextInputProps } from './TextInput';
 
@@ -16,20 +17,31 @@ type Props = Omit<TextInputProps, 'secureTextEntry' | 'rightComponent' | 'autoCo
 };
 
 /** A field whose text can be masked and shown: passwords, and user names. */
-export function SecureInput({ hidden = false, ...field }: Props) {
+export function SecureInput({ hidden = false, onFocus = noop, onBlur = noop, ...field }: Props) {
   const [masked, setMasked] = useState(hidden);
+  const [hasFocus, setFocus] = useState(false);
   return (
     <TextInput
       autoCorrect={false}
       spellCheck={false}
       {...field}
       secureTextEntry={masked}
+      onFocus={(event) => {
+        setFocus(true);
+        onFocus(event);
+      }}
+      onBlur={(event) => {
+        setFocus(false);
+        onBlur(event);
+      }}
       rightComponent={
         <Touchable
           accessibilityLabel={getText(masked ? 'spoken.showText' : 'spoken.hideText', {
             field: field.label ?? field.placeholder,
           })}
           onPress={() => setMasked(!masked)}
+          // Tab leads from a user name to the password, Shift+Tab back to the eye. On phones, -1 would disable presses.
+          tabIndex={hasFocus && Platform.OS === 'web' ? -1 : 0}
           style={styles.eye}
         >
           <AppPicture name={masked ? 'eye_off' : 'eye_on'} size={32} tintColor={Colors.newGray} />
