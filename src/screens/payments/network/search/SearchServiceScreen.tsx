@@ -52,7 +52,7 @@ export function SearchServiceScreen({ navigation, route }: PaymentsPMCScreenProp
             />
           )}
           ListEmptyComponent={
-            <>
+            <View>
               {retry ? <RetryLink onPress={retry} /> : null}
               {isFound && !loading && !retry ? (
                 <EmptyResultCard
@@ -60,7 +60,7 @@ export function SearchServiceScreen({ navigation, route }: PaymentsPMCScreenProp
                   body={getText('payments.pmc.serviceNotFoundBody')}
                 />
               ) : null}
-            </>
+            </View>
           }
           contentContainerStyle={styles.list}
         />
