@@ -21,6 +21,10 @@ export const startPage = (bank: Bank) => html`<!doctype html>
   <h1>Banco de práctica</h1>
   <p>Todo lo que pasa acá es de mentira: probá tranquilo.</p>
   <a class="button" href="/">Abrir la app</a>
+  <nav>
+    <a href="#customers">Clientes</a> · <a href="#directory">A quién transferir</a> ·
+    <a href="#clock">Reloj</a> · <a href="#features">Funciones</a>
+  </nav>
 </header>
 <main>
   <section id="outbox">
@@ -28,7 +32,7 @@ export const startPage = (bank: Bank) => html`<!doctype html>
     <p class="quiet">Acá llegan los códigos, mails y SMS de los clientes.</p>
     ${bank.outbox.messages.slice(0, 20).map(
       ({ customer, channel, subject, text, code, link, at: sent }) => html`<article>
-        <p class="quiet">${channel === 'EMAIL' ? 'Mail' : channel} para <b>${customer}</b> · ${at(sent)}</p>
+        <p class="quiet">${channel === 'EMAIL' ? 'Mail' : channel} para <b translate="no">${customer}</b> · ${at(sent)}</p>
         <h3>${subject}</h3>
         ${code && html`<p class="code">${code}</p>`}
         <p>${text}</p>
@@ -37,12 +41,12 @@ export const startPage = (bank: Bank) => html`<!doctype html>
     )}
   </section>
 
-  <section>
+  <section id="customers">
     <h2>Clientes</h2>
     <p class="quiet">La contraseña de todos es <b>${PASSWORD}</b>.</p>
     ${bank.customers.map(
       (customer) => html`<article>
-        <h3>${customer.username}</h3>
+        <h3 translate="no">${customer.username}</h3>
         <p>${customer.situation}</p>
         <p class="quiet">
           ${customer.firstName} ${customer.lastName} · DNI ${customer.documentNumber}
@@ -52,18 +56,18 @@ export const startPage = (bank: Bank) => html`<!doctype html>
           .of(customer.username)
           .map(
             ({ alias, balance, currency }) =>
-              html`<p class="quiet">${alias} · ${written(balance, currency)}</p>`,
+              html`<p class="quiet"><span translate="no">${alias}</span> · ${written(balance, currency)}</p>`,
           )}
       </article>`,
     )}
   </section>
 
-  <section>
+  <section id="directory">
     <h2>A quién transferir</h2>
     <p class="quiet">Cuentas de otros bancos, por alias o CBU. Los alias de los clientes de este banco están en «Clientes».</p>
     ${directory.map(
       ({ alias, cbu, situation }) => html`<article>
-        <h3>${alias}</h3>
+        <h3 translate="no">${alias}</h3>
         <p>${situation}</p>
         <p class="quiet">${cbu}</p>
       </article>`,
@@ -90,7 +94,7 @@ export const startPage = (bank: Bank) => html`<!doctype html>
     </section>`,
   )}
 
-  <section>
+  <section id="clock">
     <h2>Reloj</h2>
     <p>En el banco son las <b>${at(bank.clock.now())}</b>. Si lo cambiás, la app pide ingresar de nuevo.</p>
     <div class="row">
@@ -105,7 +109,7 @@ export const startPage = (bank: Bank) => html`<!doctype html>
     <button class="danger" data-post="reset">Reiniciar el banco</button>
   </section>
 
-  <section>
+  <section id="features">
     <h2>Funciones</h2>
     <p class="quiet">Apagá una función para ver el aviso que muestra la app.</p>
     ${flows.of(bank).map(
@@ -124,6 +128,7 @@ const STYLE = `
   * { box-sizing: border-box }
   body { margin: 0; font: 16px/1.45 system-ui, sans-serif; background: #f4f6fb; color: #22252d }
   header { padding: 24px 16px; background: #4262ff; color: #fff; text-align: center }
+  nav { margin-top: 16px } nav a { color: #fff }
   h1, h2, h3, p { margin: 0 0 8px }
   h1 { font-size: 28px } h2 { font-size: 20px } h3 { font-size: 16px }
   main { columns: 340px 3; column-gap: 16px; max-width: 1200px; margin: auto; padding: 16px }
@@ -147,7 +152,7 @@ export const startScript = `
     method: 'POST', headers: { 'Content-Type': 'application/json' }, body: JSON.stringify(body),
   });
   document.addEventListener('click', async ({ target }) => {
-    const { post, days } = target.dataset;
+    const { post, days } = target.closest('[data-post]')?.dataset ?? {}; // translators wrap a button's text
     if (!post) return;
     const { now } = await (await fetch('/sandbox/clock')).json();
     await send(post, days ? { now: new Date(Date.parse(now) + days * 86400000) } : {});
@@ -158,10 +163,12 @@ export const startScript = `
     if (target.dataset.switch) send('switches', { name: target.dataset.switch, on: target.checked });
     if (target.dataset.flow) send('flows', { flow: target.dataset.flow, enabled: target.checked });
   });
+  let shown = document.querySelector('#outbox').innerHTML; // remembered, since browsers may translate the page
   setInterval(async () => {
     const page = new DOMParser().parseFromString(await (await fetch('/sandbox')).text(), 'text/html');
     const fresh = page.querySelector('#outbox');
-    const shown = document.querySelector('#outbox');
-    if (fresh.innerHTML !== shown.innerHTML) shown.replaceWith(fresh);
+    if (fresh.innerHTML === shown) return;
+    shown = fresh.innerHTML;
+    document.querySelector('#outbox').replaceWith(fresh);
   }, 2000);
 `;
