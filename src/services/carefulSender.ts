@@ -20,6 +20,13 @@ export const LOST_ANSWER = 'LOST_ANSWER';
 /** Our own error code: the customer decided not to send the order. */
 export const CALLED_OFF = 'CALLED_OFF';
 
+/** An order of this sender. Its answer proves that the bank has taken it or, if that got lost, its entry in the list. */
+type OwnOrder<Known, Answer> = SentOrder & {
+  find: NonNullable<SentOrder['find']>;
+  answer?: Answer;
+  entry?: Known;
+};
+
 type Errand<Order, Known, Answer, Told> = {
   /** The kind of order, in a word. While one is unanswered, the customer is asked before the next of its kind. */
   kind: string;
@@ -40,8 +47,8 @@ type Errand<Order, Known, Answer, Told> = {
    * unanswered and its retry is refused for any other reason but a wrong code, the result stays unknown.
    */
   retryCodes?: readonly (string | number)[];
-  /** Turns the order's id into the result for the caller. Default: the id itself. */
-  tell?: (id: string | undefined) => Told | Promise<Told>;
+  /** Returns the result for the caller, once the bank has taken the order. Default: the order's id. */
+  tell?: (order: OwnOrder<Known, Answer>) => Told | Promise<Told>;
   /** Shared by all senders of a confirmation that makes several orders, so that the customer is asked only once. */
   consent?: { warnedOf?: SentOrder; done?: SentOrder };
   /** Whether the bank may still refuse the order after this result. The order then still counts as unanswered. */
@@ -63,13 +70,13 @@ export function carefulSender<Order, Known, Answer = unknown, Told = string | un
   idOf,
   isSame,
   retryCodes = [],
-  tell = (id) => id as Told,
+  tell = ({ id }) => id as Told,
   isPending = () => false,
   consent = {},
 }: Errand<Order, Known, Answer, Told>) {
   const madeAt = Date.now();
   let before: Set<string> | undefined;
-  let sent: SentOrder | undefined;
+  let sent: OwnOrder<Known, Answer> | undefined;
   const listEarlier = () =>
     briefly(list).then((known) => {
       // A list that arrives after the order was sent may include it, so it doesn't show what was there before. An empty
@@ -80,7 +87,7 @@ export function carefulSender<Order, Known, Answer = unknown, Told = string | un
 
   function noteOf(order: Order) {
     const isLike = (known: Known) => isSame(known, order);
-    const note: SentOrder & { find: typeof find } = { key: orderKey(kind), at: 0, isSame: isLike, find };
+    const note: OwnOrder<Known, Answer> = { key: orderKey(kind), at: 0, isSame: isLike, find };
     return note;
 
     // The bank may take hours to list an order, so its list can prove that one was made, but never that it wasn't.
@@ -110,15 +117,17 @@ export function carefulSender<Order, Known, Answer = unknown, Told = string | un
       // a wrong entry.
       const leftOut = fresh.filter((each) => isLike(each) === undefined && isOfAnother(each));
       const isElsewhere = rivals.some(({ find }) => !find); // one may stand for several of another window
-      if (!before || isElsewhere || found.length <= rivals.length + leftOut.length) return undefined;
-      note.id = found[0] && idOf(found[0]);
+      const [entry] = found;
+      if (!before || !entry || isElsewhere || found.length <= rivals.length + leftOut.length)
+        return undefined;
+      note.entry = entry;
+      note.id = idOf(entry);
       return note.id;
     }
   }
 
-  async function end(order: SentOrder, id: string | undefined): Promise<Told> {
-    order.id = id;
-    const told = await tell(id);
+  async function end(order: OwnOrder<Known, Answer>): Promise<Told> {
+    const told = await tell(order);
     if (isPending(told)) return told;
     sent = undefined;
     consent.done = order;
@@ -150,10 +159,9 @@ export function carefulSender<Order, Known, Answer = unknown, Told = string | un
   async function sendOnce(order: Order): Promise<Told> {
     const wanted = await isWanted();
     if (!wanted) throw new ServiceError(undefined, CALLED_OFF);
-    if (sent && wanted === 'done') return end(sent, sent.id);
+    if (sent && wanted === 'done') return end(sent);
     const [own, earlier] = [noteOf(order), sent];
     let ordersBefore = Number.POSITIVE_INFINITY;
-    let id: string | undefined;
     await noteSent(own); // already now: while this window prepares the order, another one must ask about it
     try {
       await prepare(order);
@@ -164,8 +172,9 @@ export function carefulSender<Order, Known, Answer = unknown, Told = string | un
       await noteSent(own);
       ordersBefore = bankNews().orders; // an order call that leaves the phone adds one
       const answer = await send(order);
-      id = idIn?.(answer);
+      const id = idIn?.(answer);
       if (idIn && !id) throw new ServiceError(undefined); // doesn't prove that the bank has the order
+      Object.assign(own, { id, answer });
     } catch (error) {
       const { code, isUnclear } = ServiceError.from(error);
       if (bankNews().orders <= ordersBefore || !isUnclear) {
@@ -177,10 +186,10 @@ export function carefulSender<Order, Known, Answer = unknown, Told = string | un
       }
       await findOrders(own.key); // notes another window's order before `noteSent` replaces its mark
       await noteSent(own); // restarts the time in which the order may still arrive
-      id = await lookFor(own.find);
-      if (!id) throw new ServiceError(undefined, LOST_ANSWER); // the bank may still be at work on it
+      const isFound = await lookFor(own.find);
+      if (!isFound) throw new ServiceError(undefined, LOST_ANSWER); // the bank may still be at work on it
     }
-    return end(own, id);
+    return end(own);
   }
 
   return Object.assign(sendOnce, { isWanted });

@@ -18,17 +18,8 @@ type Order = {
 };
 
 /** Returns the function that confirms an order, once. If the answer gets lost, it looks in the bank's list. */
-export function orderSender(confirm: (id: string) => Promise<CryptoConfirmation>) {
-  const done = new Map<string, CryptoConfirmation>();
-
-  async function lastOperations() {
-    const operations = await CryptoService.getReceipts();
-    for (const { id, originAmount: debitAmount, destinationAmount: creditAmount } of operations)
-      done.set(id, { transactionId: id, debitAmount, creditAmount });
-    return operations;
-  }
-
-  return carefulSender({
+export const orderSender = (confirm: (id: string) => Promise<CryptoConfirmation>) =>
+  carefulSender({
     kind: KIND,
     async send({ id }: Order) {
       const answer = await confirm(id).catch((error) => {
@@ -39,11 +30,10 @@ export function orderSender(confirm: (id: string) => Promise<CryptoConfirmation>
       });
       // The bank carries out a confirmation only once. Whoever wants another one gets the first answer again.
       if (belongsToAnother(answer.transactionId)) throw new ServiceError(409);
-      done.set(answer.transactionId, answer);
       return answer;
     },
     idIn: ({ creditAmount, transactionId }) => (creditAmount === undefined ? undefined : transactionId),
-    list: lastOperations,
+    list: CryptoService.getReceipts,
     idOf: ({ id }) => id,
     isSame: (known, { amount, from, to }) =>
       known.originSymbol === from &&
@@ -51,6 +41,11 @@ export function orderSender(confirm: (id: string) => Promise<CryptoConfirmation>
       // The bank may list fewer decimals than were sold: 13.57 USDC for 13.5676.
       Math.abs(Number(known.originAmount) - Number(amount)) < 10 ** -CurrenciesISOData[from].precision,
     retryCodes: [EnumMessagesErrors.CRYPTO_TIME_EXCEEDED],
-    tell: (id = '') => done.get(id),
+    tell: ({ answer, entry }) =>
+      answer ??
+      (entry && {
+        transactionId: entry.id,
+        debitAmount: entry.originAmount,
+        creditAmount: entry.destinationAmount,
+      }),
   });
-}

@@ -10,11 +10,7 @@ import { goHome } from '@/navigation/goHome';
 import { Analytics } from '@/services/Analytics';
 import { carefulSender } from '@/services/carefulSender';
 import { FixedTermService } from '@/services/FixedTermService';
-import {
-  BanTotalFixedTermActionType,
-  type FixedTerm,
-  type FixedTermSimulationRow,
-} from '@/services/FixedTermService.types';
+import { BanTotalFixedTermActionType, type FixedTermSimulationRow } from '@/services/FixedTermService.types';
 import type { SavingAccount } from '@/services/SavingAccountService.types';
 import type { SecondFactorToken } from '@/services/SecondFactorToken';
 import { alertWrongCode } from '@/store/alertWrongCode';
@@ -30,9 +26,8 @@ const home = { name: 'FixedTermsStack', params: { screen: 'FixedTermsPendingsScr
 export const constitution = (
   account: SavingAccount,
   row: FixedTermSimulationRow,
-): OrderOnce<SecondFactorToken | null> => {
-  let listed: readonly FixedTerm[] = [];
-  return orderOnce({
+): OrderOnce<SecondFactorToken | null> =>
+  orderOnce({
     send: carefulSender({
       kind: 'fixed term',
       send: (secondFactor) => {
@@ -48,22 +43,17 @@ export const constitution = (
         });
       },
       idIn: ({ operation }) => operation,
-      async list() {
-        listed = await FixedTermService.pendings(false);
-        return listed;
-      },
+      list: () => FixedTermService.pendings(false),
       idOf: ({ id }) => id,
       isSame: ({ capital, period, currencyCode }) =>
         capital === row.capital && period === row.term && currencyCode === account.currency,
       // The bank may list deposits without their number.
-      tell: (id) =>
-        listed.some((deposit) => deposit.id === id && !deposit.operationNumber) ? undefined : id,
+      tell: ({ answer, entry }) => answer?.operation ?? entry?.operationNumber,
     }),
     onRefused: showGenericError,
     onWrongCode: alertWrongCode,
     onAccepted: (operation = '') => showDone(operation, row, account),
   });
-};
 
 function showDone(operationNumber: string, row: FixedTermSimulationRow, account: SavingAccount) {
   const params: Ending = {

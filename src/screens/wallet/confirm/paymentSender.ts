@@ -13,6 +13,7 @@ export type PaymentEnd = Awaited<ReturnType<typeof followPayment>>;
 
 /** Returns the function that pays a shop once. */
 export function paymentSender(merchant: string, accessToken: string) {
+  /** `carefulSender` drops an answer without an id, but even that one tells that the payment is under way. */
   let answer: ModoPaymentResult | undefined;
   const send = carefulSender({
     kind: 'wallet',
@@ -26,7 +27,7 @@ export function paymentSender(merchant: string, accessToken: string) {
     list: async () => (await ModoService.getMovements()).tickets,
     idOf: ({ bank_payment_id }) => bank_payment_id,
     isSame: (payment) => payment.merchant_name === merchant && !isPaymentVoid(payment),
-    tell: (id = '') => followPayment({ id, answer }, accessToken),
+    tell: ({ id = '' }) => followPayment({ id, answer }, accessToken),
     isPending: (payment) => !payment || isPaymentUnderWay(payment),
   });
   async function pay(request: ModoPaymentRequest): Promise<PaymentEnd> {

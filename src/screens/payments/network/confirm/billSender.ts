@@ -3,7 +3,6 @@ import { WRONG_CODE } from '@/constants/serverCodes';
 import { carefulSender } from '@/services/carefulSender';
 import { ServiceError } from '@/services/http/ServiceError';
 import { lookOnce } from '@/services/lookFor';
-import type { PaymentHistoryItem } from '@/services/PaymentService.types';
 import { PMCService } from '@/services/PMCService';
 import type {
   PMCCompany,
@@ -75,14 +74,6 @@ function isUnexplained(error: unknown): boolean {
 export function billSender() {
   let findAccount = prismaLogin();
   let isSaved = false;
-  const tickets = new Map<string, () => PaymentTicketRequest>();
-
-  async function lastPayments(): Promise<PaymentHistoryItem[]> {
-    const { results } = await PMCService.getHistory({ page: 1, pageSize: 15 });
-    for (const payment of results) tickets.set(paymentIdOf(payment), () => paymentTicketOf(payment));
-    return results;
-  }
-
   return carefulSender({
     kind: 'bill',
     async prepare({ organization, invoice: { client_id }, saves }) {
@@ -97,24 +88,19 @@ export function billSender() {
     },
     async send(order: BillOrder) {
       const account = await findAccount();
-      const result = await PMCService.postPayment(bodyOf(order, account), order.secondFactor).catch(
-        (error) => {
-          if (isUnexplained(error)) findAccount = prismaLogin(true);
-          throw error;
-        },
-      );
-      const { transaction_number: number } = result.payment;
-      if (!number) return undefined;
-      tickets.set(String(number), () => ticketOfResult(result));
-      return String(number);
+      return PMCService.postPayment(bodyOf(order, account), order.secondFactor).catch((error) => {
+        if (isUnexplained(error)) findAccount = prismaLogin(true);
+        throw error;
+      });
     },
-    idIn: (id) => id,
-    list: lastPayments,
+    idIn: ({ payment }) => payment.transaction_number && String(payment.transaction_number),
+    list: async () => (await PMCService.getHistory({ page: 1, pageSize: 15 })).results,
     idOf: paymentIdOf,
     // The network and the bank may write a company's name differently, so it isn't compared.
     isSame: ({ amount, paymentService: { clientId } }, { invoice }) =>
       amount === invoice.amount && isSameNumber(clientId, invoice.client_id),
     retryCodes: [EnumErrorPMC.B75],
-    tell: (id = '') => tickets.get(id),
+    tell: ({ answer, entry }) =>
+      answer ? () => ticketOfResult(answer) : entry && (() => paymentTicketOf(entry)),
   });
 }

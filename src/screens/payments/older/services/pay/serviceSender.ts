@@ -1,6 +1,6 @@
 import { carefulSender } from '@/services/carefulSender';
 import { PaymentService } from '@/services/PaymentService';
-import type { PaymentHistoryItem, ServiceDebt } from '@/services/PaymentService.types';
+import type { ServiceDebt } from '@/services/PaymentService.types';
 import { paymentIdOf } from '@/services/paymentIdOf';
 import type { SavingAccount } from '@/services/SavingAccountService.types';
 import type { SecondFactorToken } from '@/services/SecondFactorToken';
@@ -22,29 +22,19 @@ const save = ({ service, account }: ServiceOrder) =>
   );
 
 /** Returns a function that pays the service of one confirmation, once, and returns the bank's record of the payment. */
-export function serviceSender() {
-  const made = new Map<string, PaymentHistoryItem>();
-  const remember = (payment: PaymentHistoryItem) => made.set(paymentIdOf(payment), payment);
-  return carefulSender({
+export const serviceSender = () =>
+  carefulSender({
     kind: 'service',
     prepare: async (order) => order.saves && save(order),
-    async send({ service, account, amount, secondFactor }: ServiceOrder) {
-      const payment = await PaymentService.payService(service, account, secondFactor, amount);
-      remember(payment);
-      return payment;
-    },
+    send: ({ service, account, amount, secondFactor }: ServiceOrder) =>
+      PaymentService.payService(service, account, secondFactor, amount),
     idIn: (payment) => payment.transactionNumber && paymentIdOf(payment),
-    async list() {
-      const { results } = await PaymentService.getHistory({ page: 1, pageSize: 15 });
-      results.forEach(remember);
-      return results;
-    },
+    list: async () => (await PaymentService.getHistory({ page: 1, pageSize: 15 })).results,
     idOf: paymentIdOf,
     isSame: ({ amount: paid, paymentService }, { service, amount }) =>
       paid === (amount || service.amount) &&
       paymentService.clientId === service.clientId &&
       paymentService.organizationCode === service.organizationCode,
     retryCodes: ['SERVICE_PAYMENT_DUPLICATED_PAYMENT', 'INVOICE_ALREADY_PAID'],
-    tell: (id = '') => made.get(id),
+    tell: ({ answer, entry }) => answer ?? entry,
   });
-}
