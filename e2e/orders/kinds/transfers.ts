@@ -1,4 +1,3 @@
-import { findPaid, keepPaid } from '@/screens/transfers/scheduled/paidRuns';
 import { runSender } from '@/screens/transfers/scheduled/runSender';
 import { seriesSender } from '@/screens/transfers/scheduled/seriesSender';
 import { identifyDestination } from '@/screens/transfers/transfer/identifyDestination';
@@ -49,20 +48,12 @@ export const transfers = {
     async prepare(me) {
       const [run] = await TransferService.getTransfers({ pgPage: 1, pgSize: 15, progPending: true });
       if (!run) throw new Error('No transfer has failed');
-      return { run: run.token, ...(await draftTo(run.destinationSubAccount.cbu, me)), amount: run.amount };
+      return { run, ...(await draftTo(run.destinationSubAccount.cbu, me)), amount: run.amount };
     },
-    open(me, { run, ...draft }) {
-      const send = runSender(run);
-      return confirmation(me, {
-        send: Object.assign(
-          async (order: Parameters<typeof send>[0]) => {
-            const paid = (await findPaid(run)) ?? (await send(order));
-            keepPaid(run, paid ?? '');
-          },
-          { isWanted: send.isWanted },
-        ),
+    open: (me, { run, ...draft }) =>
+      confirmation(me, {
+        send: runSender(run),
         orderOf: (tokenValidate) => ({ ...draft, tokenValidate }),
-      });
-    },
+      }),
   }),
 };

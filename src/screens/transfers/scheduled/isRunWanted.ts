@@ -8,7 +8,7 @@ import { dayjs } from '@/utils/dayjs';
 import { isPending } from '../history/isPending';
 import { findPaid } from './paidRuns';
 
-type Run = Pick<TransferRecord, 'token' | 'updated'>;
+export type Run = Pick<TransferRecord, 'token' | 'updated'>;
 
 /** The size of the history's pages. Only a shorter list surely holds all transfers: the bank may send fewer than asked for. */
 const PAGE = 15;

@@ -3,8 +3,6 @@ import { getText } from '@/i18n/getText';
 import { bankOperation } from '@/navigation/confirm/bankOperation';
 import type { ConfirmScreenData } from '@/navigation/confirm/ConfirmScreen.types';
 import { Analytics } from '@/services/Analytics';
-import { CALLED_OFF } from '@/services/carefulSender';
-import { ServiceError } from '@/services/http/ServiceError';
 import type { SavingAccount } from '@/services/SavingAccountService.types';
 import type { TransferReason, TransferRecord } from '@/services/TransferService.types';
 import Formatter from '@/utils/Formatter';
@@ -15,9 +13,6 @@ import type { TransferDraft, TransferNavigation } from '../TransferStackParams';
 import { showTransferError } from '../transfer/showTransferError';
 import { TransferBlockedModal } from '../transfer/TransferBlockedModal';
 import { transferDetails } from '../transfer/transferDetails';
-import { isRunWanted } from './isRunWanted';
-import { notePaid } from './notePaid';
-import { findPaid, keepPaid } from './paidRuns';
 import { runSender } from './runSender';
 
 type Confirmation = {
@@ -37,7 +32,7 @@ export function pendingConfirmation({
   navigation,
 }: Confirmation): ConfirmScreenData {
   const { token, amount, concept } = pending;
-  const send = runSender(token);
+  const send = runSender(pending);
 
   const [sum, ...details] = transferDetails({ amount, originAccount, destination });
   return {
@@ -58,14 +53,11 @@ export function pendingConfirmation({
     ),
     btnTestID: 'TransferScreen.buttonSwipeConfirm',
     ...bankOperation({
-      async isWanted() {
-        const isWanted = await send.isWanted();
-        return isWanted === true ? isRunWanted(pending) : isWanted;
-      },
+      isWanted: send.isWanted,
       async send(tokenValidate, { reference }) {
         Analytics.track(Events.TRANSFERENCIAS.ACCION_MANUAL_TFP);
         if (!reason || !token) throw new Error('The bank needs the reason, and the run’s token');
-        const order = {
+        return send({
           account: originAccount,
           beneficiary: destination,
           reason,
@@ -73,15 +65,10 @@ export function pendingConfirmation({
           reference,
           tokenValidate,
           contactNotVisible,
-        };
-        // Another device may have paid while the customer looked for the code.
-        if (!(await isRunWanted(pending))) throw new ServiceError(undefined, CALLED_OFF);
-        return (await findPaid(token)) ?? (await send(order));
+        });
       },
       onRefused: showTransferError,
-      onAccepted(sent) {
-        keepPaid(token, sent ?? '');
-        void notePaid(token);
+      onAccepted: (sent) =>
         showTransferDoneScreen(navigation, {
           bodyTitle: getText('transfers.doneTitle'),
           bodySubtitle: getText('transfers.doneMessage'),
@@ -90,8 +77,7 @@ export function pendingConfirmation({
           amount,
           showNewContactAdded: false,
           onCreateReceipt: transferReceipt(sent || token, destination.contactName),
-        });
-      },
+        }),
     }),
   };
 }
