@@ -9,19 +9,19 @@ type Call = {
   clock?: ReturnType<typeof setTimeout>;
 };
 
-/** Applies to the calls that are being sent right now. */
-type Asking = { patience?: number; groups: readonly Call[][] };
+/** The code that is sending calls: how long it waits for the bank, and the groups of calls that it can cancel. */
+type Caller = { patience?: number; groups: readonly Call[][] };
 
-const NOBODY: Asking = { groups: [] };
-let asking = NOBODY;
+const NOBODY: Caller = { groups: [] };
+let caller = NOBODY;
 
-function askAs<Answer>(own: Asking, ask: () => Promise<Answer>): Promise<Answer> {
-  const before = asking;
-  asking = own;
+function askAs<Answer>(own: Caller, ask: () => Promise<Answer>): Promise<Answer> {
+  const before = caller;
+  caller = own;
   try {
     return ask();
   } finally {
-    asking = before;
+    caller = before;
   }
 }
 
@@ -37,7 +37,7 @@ function startClocks(): void {
 /** Called by `Request` when it sends a call. `end` must be called once there is an answer. Orders can't be cancelled. */
 export function openCall({ isOrder, endsWithSession }: { isOrder: boolean; endsWithSession: boolean }) {
   const control = new AbortController();
-  const { patience, groups } = isOrder ? NOBODY : asking;
+  const { patience, groups } = isOrder ? NOBODY : caller;
   const call: Call = { cancel: () => control.abort(), endsWithSession, patience };
   for (const group of groups) group.push(call);
   open.add(call);
@@ -63,7 +63,7 @@ export function dropQuestions(): void {
  */
 export function cancellable<Answer>(ask: () => Promise<Answer>) {
   const calls: Call[] = [];
-  const answer = askAs({ ...asking, groups: [...asking.groups, calls] }, ask);
+  const answer = askAs({ ...caller, groups: [...caller.groups, calls] }, ask);
   return {
     answer,
     cancel() {
@@ -74,7 +74,7 @@ export function cancellable<Answer>(ask: () => Promise<Answer>) {
 
 /** Asks the bank for something that the customer can do without. Fails if that takes the bank longer than `patience`. */
 export const briefly = <Answer>(ask: () => Promise<Answer>, patience = 30_000): Promise<Answer> =>
-  askAs({ ...asking, patience }, ask);
+  askAs({ ...caller, patience }, ask);
 
 /** Asks the bank something for several callers, so that none of them can cancel it. */
 export const shared = <Answer>(ask: () => Promise<Answer>): Promise<Answer> => askAs(NOBODY, ask);

@@ -1,4 +1,4 @@
-import { type Asking, type OrderOnce, orderOnce } from '@/navigation/confirm/orderOnce';
+import { type OrderOnce, orderOnce, type RepeatCheck } from '@/navigation/confirm/orderOnce';
 import type { SecondFactorToken } from '@/services/SecondFactorToken';
 
 import type { Told } from '../Judge';
@@ -6,7 +6,7 @@ import type { Confirmation, Kind, Me } from './Kind';
 
 type Errand<Order, Answer> = {
   /** One of the app's senders. */
-  send: ((order: Order) => Promise<Answer>) & Asking;
+  send: ((order: Order) => Promise<Answer>) & RepeatCheck;
   orderOf: (secondFactor: SecondFactorToken | null) => Order;
   /** What the app says about a payment after an answer or an error. Default: that it was done, or not made. */
   resultOf?: (answer: Answer, part: string) => Told;

@@ -1,9 +1,9 @@
 import type { SecondFactorToken } from '@/services/SecondFactorToken';
 
 import type { ConfirmScreenData, ConfirmScreenHandle, ConfirmScreenState } from './ConfirmScreen.types';
-import { type Asking, orderOnce } from './orderOnce';
+import { orderOnce, type RepeatCheck } from './orderOnce';
 
-type Operation<Answer> = Asking & {
+type Operation<Answer> = RepeatCheck & {
   isReady?: ConfirmScreenData['isReady'];
   /** Whether the bank requires a second factor; if not, `send` receives `null`. Default: `true`. */
   withSecondFactor?: boolean;

@@ -11,14 +11,14 @@ import { noop } from '@/utils/noop';
 
 import { goHome } from '../goHome';
 
-export type Asking = {
+export type RepeatCheck = {
   /** Asks customers who may be repeating an order if they want to. `'done'`: the last try has arrived after all. */
   isWanted?: (() => Promise<boolean | 'done'>) | undefined;
 };
 
-type Errand<Order, Answer> = Asking & {
+type Errand<Order, Answer> = RepeatCheck & {
   /** Sends the order: a `carefulSender` if the bank has a list of such orders. Only its errors count as failures. */
-  send: ((order: Order) => Promise<Answer>) & Asking;
+  send: ((order: Order) => Promise<Answer>) & RepeatCheck;
   /** Shows why the order has failed. If it returns a promise, the loader blocks further presses until that settles. */
   onRefused: (error: unknown, order: Order) => unknown;
   /** Shows that the code of the second factor was wrong. Default: `showTokenError`. */
