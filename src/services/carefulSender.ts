@@ -9,8 +9,16 @@ import { askToRepeat } from './askToRepeat';
 import { ensureConnected } from './ensureConnected';
 import { ServiceError } from './http/ServiceError';
 import { lookFor } from './lookFor';
-import { LISTING_MS, noteEnd, noteSent, noteShown, type SentOrder } from './orderMarks';
-import { belongsToAnother, DAY_MS, findOrders, lastOrder, orderKey } from './sentOrders';
+import {
+  LISTING_MS,
+  noteEnd,
+  noteSent,
+  noteShown,
+  ordersLike,
+  readMarks,
+  type SentOrder,
+} from './orderMarks';
+import { belongsToAnother, DAY_MS, lastOrder, orderKey } from './sentOrders';
 
 /** How long an order waits for the bank's list of earlier ones, which later tells it from similar orders. */
 const PATIENCE_MS = 3000;
@@ -96,7 +104,8 @@ export function carefulSender<Order, Known, Answer = unknown, Told = string | un
       // This window's own orders of the last day may be listed only now. Those of other windows count for so long only if
       // `before` is empty, since the archive may have been down then. Older ones may have left the list.
       const since = ({ find: isOwn }: SentOrder) => madeAt - (before?.size && !isOwn ? LISTING_MS : DAY_MS);
-      const others = (await findOrders(note.key)).filter(
+      await readMarks(note.key);
+      const others = ordersLike(note.key).filter(
         (other) => other !== note && (other.endedAt ?? other.at + ARRIVAL_MS) > since(other),
       );
       const fresh = known.filter((each) => !before?.has(idOf(each)));
@@ -184,7 +193,7 @@ export function carefulSender<Order, Known, Answer = unknown, Told = string | un
         if (earlier && !earlier.endedAt && !isTold) throw new ServiceError(undefined, LOST_ANSWER);
         throw error;
       }
-      await findOrders(own.key); // notes another window's order before `noteSent` replaces its mark
+      await readMarks(own.key); // before `noteSent` overwrites another window's mark
       await noteSent(own); // restarts the time in which the order may still arrive
       const isFound = await lookFor(own.find);
       if (!isFound) throw new ServiceError(undefined, LOST_ANSWER); // the bank may still be at work on it

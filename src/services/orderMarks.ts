@@ -47,6 +47,21 @@ async function mark(key: string): Promise<void> {
   await (open ? storage.setItem(key, String(open.at)) : storage.removeItem(key)).catch(noop);
 }
 
+/**
+ * Brings `orders` up to date with those of a kind that were sent in another window or before the app was restarted: one
+ * that is unanswered, and the last one that the bank has taken.
+ */
+export async function readMarks(key: string): Promise<void> {
+  const markedAt = Number(await storage.getItem(key).catch(noop));
+  const isOwn = ordersLike(key).some(({ at }) => at >= markedAt);
+  if (!isOwn && markedAt) orders.add({ key, at: markedAt, isSame: () => true });
+  // The other window removes the mark at the order's end.
+  if (!markedAt) for (const order of ordersLike(key)) if (!order.find && !order.endedAt) orders.delete(order);
+  const at = Number(await storage.getItem(lastTaken(key)).catch(noop));
+  if (at && !ordersLike(key).some((order) => order.endedAt && order.at === at))
+    orders.add({ key, at, endedAt: at, isSame: () => true });
+}
+
 /** Called before an order is sent, and again when its answer got lost. */
 export function noteSent(order: SentOrder): Promise<void> {
   order.at = Date.now();

@@ -1,12 +1,11 @@
-import { lastTaken, sentOrder } from '@/constants/storageKeys';
+import { sentOrder } from '@/constants/storageKeys';
 import * as storage from '@/platform/storage';
 import SessionStore from '@/store/SessionStore';
 import { ARRIVAL_MS } from '@/utils/bankNews';
 import { sha512 } from '@/utils/hash';
-import { noop } from '@/utils/noop';
 
 import { lookOnce } from './lookFor';
-import { openOrder, orders, ordersLike, type SentOrder } from './orderMarks';
+import { openOrder, orders, readMarks, type SentOrder } from './orderMarks';
 
 export const DAY_MS = 24 * 60 * 60_000;
 
@@ -26,22 +25,6 @@ export const belongsToAnother = (id: string | undefined, own?: SentOrder): boole
   Boolean(id) &&
   [...orders].some((order) => order !== own && order.id === id && order.key.startsWith(orderKey('')));
 
-/**
- * Returns the orders of a kind, with those sent before the app was restarted or in another window: one that is unanswered,
- * and the last one that the bank has taken.
- */
-export async function findOrders(key: string): Promise<SentOrder[]> {
-  const markedAt = Number(await storage.getItem(key).catch(noop));
-  const isOwn = ordersLike(key).some(({ at }) => at >= markedAt);
-  if (!isOwn && markedAt) orders.add({ key, at: markedAt, isSame: () => true });
-  // The other window removes the mark at the order's end.
-  if (!markedAt) for (const order of ordersLike(key)) if (!order.find && !order.endedAt) orders.delete(order);
-  const at = Number(await storage.getItem(lastTaken(key)).catch(noop));
-  if (at && !ordersLike(key).some((order) => order.endedAt && order.at === at))
-    orders.add({ key, at, endedAt: at, isSame: () => true });
-  return ordersLike(key);
-}
-
 /** Whether the bank may still be at work on an order from before the login. */
 export async function isAwaitingOrder(): Promise<boolean> {
   const keys = (await storage.getKeys()).filter((key) => key.startsWith(orderKey('')));
@@ -55,7 +38,7 @@ export async function isAwaitingOrder(): Promise<boolean> {
  */
 export async function lastOrder(kind: string, doubtMs = DAY_MS, own?: SentOrder): Promise<Unanswered> {
   const key = orderKey(kind);
-  await findOrders(key);
+  await readMarks(key);
   const order = own && orders.has(own) ? own : openOrder(key);
   if (!order || (order !== own && Date.now() - order.at > doubtMs)) return undefined;
   // Once a confirmation has found its order, a later look that fails must not make it send another.
