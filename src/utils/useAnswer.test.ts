@@ -259,7 +259,7 @@ describe('an optional answer', () => {
 
 test('a refresh that fails doesn’t end the wait for an earlier, slow answer', async () => {
   jest.useFakeTimers();
-  const { result, now, fail, onFailure } = await open({ about: 'debt' });
+  const { result, now, see, fail, onFailure } = await open({ about: 'debt' });
   await act(async () => orderEnded({ isUnsure: true }));
   await act(() => jest.advanceTimersByTimeAsync(3000));
   await fail(2);
@@ -267,6 +267,9 @@ test('a refresh that fails doesn’t end the wait for an earlier, slow answer', 
   await fail(1);
   expect(result.current).toMatchObject({ loading: false, hasFailed: true });
   expect(onFailure).toHaveBeenCalledTimes(1);
+  await see(false);
+  await see(true);
+  expect(now()).toEqual([undefined, true]);
   jest.useRealTimers();
 });
 

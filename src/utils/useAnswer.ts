@@ -105,7 +105,7 @@ export function useAnswer<Answer>({
       (error: unknown) => ({ error }),
     );
     clearTimeout(own.clock);
-    if (request.current !== own || !isOpen.current) return true;
+    if (request.current !== own || !isOpen.current) return false;
     request.current = undefined;
     if (bankNews().orders !== ordersBefore) return true; // outdated on its way: the page asks again once it is seen
     if ('answer' in told) return take(told.answer);
@@ -144,7 +144,6 @@ export function useAnswer<Answer>({
       heard.current.answer = true;
       onFirst(answer);
     }
-    noteLoaded();
     return true;
   }
 
@@ -158,7 +157,7 @@ export function useAnswer<Answer>({
     if (onFailure) onFailure(error, own);
     else if (passesForNew) stale.tell();
   }
-  const { isInFront, noteLoaded } = useTimelyAsk(occasion, askFor);
+  const { isInFront, reload } = useTimelyAsk(occasion, askFor);
 
   /** Loads the answer again. Impatient customers join a call for an optional one, which may be about to end. */
   function askAgain(): void {
@@ -166,7 +165,7 @@ export function useAnswer<Answer>({
     if (isOptional && running && Date.now() - running.at < 2 * PATIENCE_MS) {
       running.isFirst = true; // now they are waiting for it, so a failure has to be reported
       showLoader(running);
-    } else void askFor({ isFirst: true, isQuiet: false }).then((isLoaded) => isLoaded || noteLoaded(false));
+    } else reload();
   }
 
   const { answer, loading, hasFailed } = known.about === about ? known : nothing;

@@ -21,7 +21,7 @@ export type Asking = {
   isQuiet: boolean;
 };
 
-type Asked = Occasion & { orders: number; looks: number; mustRepeat: boolean };
+type Asked = Occasion & { orders: number; looks: number; state: 'loading' | 'loaded' | 'failed' };
 
 /**
  * Decides when a page asks the bank: when it is first seen, and again after any order. `ask` resolves to `false` if the
@@ -38,34 +38,42 @@ export function useTimelyAsk(
   const asked = useRef<Asked>(undefined);
   const inFront = useRef(false);
 
-  const askInTime = useEffectEvent(async () => {
+  /** Asks with a loader. */
+  async function load({ isFirst }: { isFirst: boolean }): Promise<void> {
+    const own: Asked = { about, version, orders, looks, state: 'loading' };
+    asked.current = own;
+    own.state = (await ask({ isFirst, isQuiet: false })) ? 'loaded' : 'failed';
+  }
+
+  /** Asks in the background. Unless that succeeds, the next visit tries again. */
+  async function refresh(last: Asked): Promise<void> {
+    if (await ask({ isFirst: false, isQuiet: true })) Object.assign(last, { looks, state: 'loaded' });
+    else if (keepsPlace) last.state = 'failed'; // a scrolled list would refuse the next refresh, too
+  }
+
+  const askInTime = useEffectEvent(({ isVisit }: { isVisit: boolean }) => {
     const last = asked.current;
     const isNew = !last || last.about !== about || last.version !== version || last.orders !== orders;
-    const isQuiet = !isNew && last.looks !== looks;
-    if (!isNew && !isQuiet && !last.mustRepeat) return;
-    const own = { about, version, orders, looks, mustRepeat: false };
-    asked.current = own;
-    if (await ask({ isFirst: !last || last.about !== about, isQuiet })) return;
-    if (isQuiet && !keepsPlace && !last.mustRepeat)
-      own.looks = -1; // nobody asked for it, so the next visit repeats it quietly
-    else own.mustRepeat = true;
+    if (isNew || (isVisit && last.state === 'failed')) void load({ isFirst: !last || last.about !== about });
+    else if (last.looks !== looks && last.state !== 'loading') void refresh(last);
   });
   // biome-ignore lint/correctness/useExhaustiveDependencies: each of them is a reason to look whether to ask
   useEffect(() => {
+    const isVisit = isSeen && !inFront.current;
     inFront.current = isSeen;
-    if (isSeen) void askInTime();
+    if (isSeen) askInTime({ isVisit });
     else if (everyVisit) asked.current = undefined;
-    else if (asked.current?.mustRepeat && !keepsPlace) asked.current.looks = looks; // the next visit shows a loader
-    return () => {
-      inFront.current = false;
-    };
   }, [isSeen, about, version, orders, looks]);
+  useEffect(
+    () => () => {
+      inFront.current = false;
+    },
+    [],
+  );
 
   return {
     isInFront: () => inFront.current,
-    /** Called when the page has loaded, and after a retry that failed. Decides whether the next visit asks again. */
-    noteLoaded(isLoaded = true) {
-      if (asked.current) asked.current.mustRepeat = !isLoaded;
-    },
+    /** Called when the customer wants to load the page again. */
+    reload: () => void load({ isFirst: true }),
   };
 }

@@ -72,8 +72,8 @@ export function usePages<Row>(
     request.current = own;
     if (!isQuiet) keep({ ...known, fetching: true, failed: false });
     const rows = await own.answer;
-    // A newer call has replaced this one. If it only loads the next page, the next visit still has to refresh the list.
-    if (request.current !== own) return !isQuiet;
+    // A newer call has replaced this one. Unless that is a refresh, too, the next visit must refresh the list.
+    if (request.current !== own) return request.current?.isQuiet === true;
     request.current = undefined;
     if (!rows) {
       if (isQuiet) return false;
@@ -81,7 +81,6 @@ export function usePages<Row>(
       if (isFirst && isInFront()) onFailure();
       return false;
     }
-    if (known.next === 1) noteLoaded();
     const shown = new Set(known.rows.map(idOf));
     const fresh = rows.filter((row) => !idOf(row) || !shown.has(idOf(row)));
     const all = [...known.rows, ...fresh];
@@ -92,7 +91,7 @@ export function usePages<Row>(
     return complete || fresh.length > 0 || ask(latest.current);
   }
 
-  const { isInFront, noteLoaded } = useTimelyAsk({ about, keepsPlace: true }, async (how) => {
+  const { isInFront, reload: restart } = useTimelyAsk({ about, keepsPlace: true }, async (how) => {
     // Doesn't interrupt a customer who reads further down or waits for a page: the list reloads when it is seen next.
     if (how.isQuiet && (isAwaited() || latest.current.next > 2)) return false;
     return ask(nothing(about), how);
@@ -107,8 +106,10 @@ export function usePages<Row>(
     },
     /** Loads the failed page again. */
     retry() {
-      if (!isAwaited() && latest.current.failed) void ask(latest.current);
+      if (isAwaited() || !latest.current.failed) return;
+      if (latest.current.next === 1) restart();
+      else void ask(latest.current);
     },
-    restart: () => void ask(nothing(about)).then((isLoaded) => isLoaded || noteLoaded(false)),
+    restart,
   };
 }
