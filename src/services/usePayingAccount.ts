@@ -13,11 +13,7 @@ export function usePayingAccount(currency: string | undefined, cbu?: string) {
   const account = useStore(
     ({ app }) => app.accounts.find((each) => each.cbu === cbu) ?? accountIn(currency, app.accounts),
   );
-  const { loading, hasFailed } = useAnswer({
-    about: 'balances',
-    everyVisit: true,
-    ask: SavingAccountService.getBalances,
-  });
+  const { loading, hasFailed } = useAnswer({ everyVisit: true, ask: SavingAccountService.getBalances });
   const balance = Number(account?.countableBalance ?? 0);
   const isUnknown = account && (loading || hasFailed);
   return { account, balance, spendable: isUnknown ? Number.POSITIVE_INFINITY : balance };

@@ -56,9 +56,7 @@ test('a new version of a question keeps the old answer until the next one comes,
 test('a refresh that fails is told where the old answer would pass for a new one', async () => {
   const tell = jest.spyOn(stale, 'tell').mockImplementation();
   const ask = jest.fn().mockResolvedValueOnce('old').mockRejectedValue(new Error('down'));
-  const { result } = await renderHook(() => useAnswer({ about: 'movements', ask }), {
-    wrapper: page().wrapper,
-  });
+  const { result } = await renderHook(() => useAnswer({ ask }), { wrapper: page().wrapper });
   await act(async () => result.current.askAgain());
   expect(result.current.answer).toBe('old');
   expect(tell).toHaveBeenCalledTimes(1);
@@ -114,9 +112,7 @@ test('an order that arrives late also shows if an earlier refresh hangs', async 
 test('later refreshes for a lost order skip what no order changes, once it is loaded', async () => {
   jest.useFakeTimers();
   const ask = jest.fn().mockRejectedValueOnce(new Error('down')).mockResolvedValue('promotions');
-  const { result } = await renderHook(() => useAnswer({ about: 'promotions', isFixed: true, ask }), {
-    wrapper: page().wrapper,
-  });
+  const { result } = await renderHook(() => useAnswer({ isFixed: true, ask }), { wrapper: page().wrapper });
   await act(async () => orderEnded({ isUnsure: true }));
   await act(() => jest.advanceTimersByTimeAsync(90_000));
   expect(result.current.answer).toBe('promotions');
@@ -126,9 +122,7 @@ test('later refreshes for a lost order skip what no order changes, once it is lo
 
 test('prices that failed to refresh are asked for again when the customer returns from another app', async () => {
   const ask = jest.fn().mockResolvedValue('prices').mockResolvedValueOnce('old prices');
-  const { result } = await renderHook(() => useAnswer({ about: 'prices', isFixed: true, ask }), {
-    wrapper: page().wrapper,
-  });
+  const { result } = await renderHook(() => useAnswer({ isFixed: true, ask }), { wrapper: page().wrapper });
   ask.mockRejectedValueOnce(new Error('down'));
   await act(async () => result.current.askAgain());
   expect(result.current.hasFailed).toBe(true);
@@ -281,7 +275,7 @@ test('an answer from before an order isn’t kept, even if the page is out of si
     new Promise<string>((resolve) => {
       answer = resolve;
     });
-  await renderHook(() => useAnswer({ about: 'numbers', ask, keep }), { wrapper });
+  await renderHook(() => useAnswer({ ask, keep }), { wrapper });
 
   await see(false);
   await endOrder();

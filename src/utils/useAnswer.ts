@@ -17,8 +17,8 @@ type Question<Answer> = Occasion & {
   lasts?: boolean;
   /** For data that no order changes, such as promotions: once loaded, it isn't refreshed in the background. */
   isFixed?: boolean;
-  /** Identifies the question. When it changes, the old answer is dropped, even one that is still on its way. */
-  about: string;
+  /** What the question is about. Needed only if that can change: a new value drops the old answer, even on its way. */
+  about?: string | number | boolean | undefined;
   /** Must have no side effects: every refresh calls it, while the customer is busy on the page. */
   ask: () => Promise<Answer>;
   /**
@@ -51,7 +51,7 @@ type Running = Asking & {
 };
 
 type Known<Answer> = {
-  about: string;
+  about: unknown;
   /** The number of orders when the bank was asked: after another one, the answer is stale. */
   orders: number;
   answer?: Answer;

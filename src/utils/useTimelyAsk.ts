@@ -4,8 +4,8 @@ import { useBankNews } from './bankNews';
 import { useIsSeen } from './useIsSeen';
 
 export type Occasion = {
-  /** Identifies the question. */
-  about: unknown;
+  /** What the question is about. Needed only if that can change: a new value is a new question. */
+  about?: unknown;
   /** When it changes, the same question is asked again. */
   version?: unknown;
   /** Whether to ask on every visit of the page: for data that also changes without an order of the customer's. */

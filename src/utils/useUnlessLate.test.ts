@@ -13,8 +13,7 @@ async function open(first: { isCovered: boolean }) {
   const ask = () => new Promise<string>((resolve) => replies.push(resolve));
   const { wrapper, see } = page();
   const { result, rerender } = await renderHook(
-    ({ isCovered }: { isCovered: boolean }) =>
-      useUnlessLate(useAnswer({ about: 'coins', isOptional: true, ask }), isCovered),
+    ({ isCovered }: { isCovered: boolean }) => useUnlessLate(useAnswer({ isOptional: true, ask }), isCovered),
     { wrapper, initialProps: first },
   );
   return {

@@ -36,11 +36,7 @@ const texts = {
 export function AddressComponent({ title, addressTypes, onPress }: Props) {
   const [draft, setDraft] = useState(emptyAddress);
   const [list, setList] = useState<'addressType' | 'province'>();
-  const provinces = useAnswer({
-    about: 'provinces',
-    isFixed: true,
-    ask: () => OnboardingService.provinces(),
-  });
+  const provinces = useAnswer({ isFixed: true, ask: () => OnboardingService.provinces() });
   // The bank keeps one address of each type, so a type that was saved meanwhile is no longer available.
   const addressType = addressTypes.find(({ type }) => type === draft.addressType?.type);
   const address = addressOf({ ...draft, addressType });

@@ -45,12 +45,8 @@ export function AddressInput(props: Props) {
   const [typed, setTyped] = useState(noText);
   const close = () => setPicker(undefined);
 
-  const provinces = useAnswer({ about: 'provinces', isFixed: true, ask: OnboardingService.provinces });
-  const localities = useAnswer({
-    about: String(province?.id),
-    isFixed: true,
-    ask: () => localitiesOf(province),
-  });
+  const provinces = useAnswer({ isFixed: true, ask: OnboardingService.provinces });
+  const localities = useAnswer({ about: province?.id, isFixed: true, ask: () => localitiesOf(province) });
 
   function open(list: 'province' | 'locality') {
     if (list === 'locality' && !province)

@@ -13,7 +13,6 @@ type Customer = {
 /** Loads promotions for the customer's cards, to highlight on other pages. New props alone don't reload them. */
 export function usePromosHighlights({ cardsActive, creditCardsOfferAvailable }: Customer) {
   const { answer, loading } = useAnswer({
-    about: 'highlights',
     isFixed: true,
     async ask() {
       const { segments: groups } = await briefly(CreditCardsService.getPromosHighlights);

@@ -9,7 +9,6 @@ import { useAnswer } from '@/utils/useAnswer';
 export function useFetchCryptoSettingsAndStore(onFailure: typeof tellLoadFailure = noop) {
   const limits = useStore(({ app }) => app.cryptoLimits);
   useAnswer({
-    about: 'limits',
     isOptional: true,
     ask: CryptoService.getLimits,
     onFailure,

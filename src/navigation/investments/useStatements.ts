@@ -9,11 +9,7 @@ import { useLoading } from '@/utils/useLoading';
 export function useStatements(onFailure: () => void) {
   const account = useAccountIn('ARS')?.account;
   const { loading: isOpening, waitFor } = useLoading();
-  const { answer, loading, askAgain } = useAnswer({
-    about: 'statements',
-    ask: DollarMepService.getStatementHistory,
-    onFailure,
-  });
+  const { answer, loading, askAgain } = useAnswer({ ask: DollarMepService.getStatementHistory, onFailure });
 
   function open(date: string) {
     if (account) void showDocument(waitFor(DollarMepService.getMepSummaries(date, account)));

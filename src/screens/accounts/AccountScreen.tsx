@@ -37,7 +37,6 @@ export function AccountScreen({ navigation }: AccountScreenProps<'Account'>) {
   useEffect(() => open(), []);
   const cardOffer = useInTime(
     useAnswer({
-      about: 'cards',
       lasts: true, // keeps the known offer if the refresh after an order fails
       ask: () => loadCards(accounts),
       keep: (bannerCreditCardOffer) => AppActions.setBannerCreditCardOffer({ bannerCreditCardOffer }),

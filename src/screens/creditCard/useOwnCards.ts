@@ -6,4 +6,4 @@ import { useAnswer } from '@/utils/useAnswer';
  * `mayLackParts`, cards whose payment method failed to load aren't loaded again.
  */
 export const useOwnCards = (how: { mayLackParts?: boolean } = {}) =>
-  useAnswer({ about: '', ask: () => ownCreditCards(how) });
+  useAnswer({ ask: () => ownCreditCards(how) });

@@ -5,9 +5,4 @@ import { askTenure } from './askTenure';
 
 /** Loads what the customer has in the funds, also into the store, where the other pages read it. */
 export const useTenure = () =>
-  useAnswer({
-    about: 'tenure',
-    isOptional: true,
-    ask: askTenure,
-    keep: (tenures) => AppActions.setTenure({ tenures }),
-  });
+  useAnswer({ isOptional: true, ask: askTenure, keep: (tenures) => AppActions.setTenure({ tenures }) });

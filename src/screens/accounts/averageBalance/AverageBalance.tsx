@@ -28,7 +28,7 @@ async function loadAverages() {
 
 /** The customer's average balance in a month. The bank only provides it once the month is over. */
 export function AverageBalance({ year, month, navigate }: Props) {
-  const { answer, loading, askAgain } = useAnswer({ about: 'averages', version: year, ask: loadAverages });
+  const { answer, loading, askAgain } = useAnswer({ version: year, ask: loadAverages });
   const isCurrentMonth = currentMonth() === `${year}-${month}-01`;
   return (
     <View style={styles.box}>

@@ -19,12 +19,7 @@ const askUnread = () =>
 export function NotificationsBell() {
   const navigation = useNavigation();
   const offer = useStore(pendingCardOffer);
-  const { answer: unread = 0 } = useAnswer({
-    about: 'unread',
-    everyVisit: true,
-    lasts: true,
-    ask: askUnread,
-  });
+  const { answer: unread = 0 } = useAnswer({ everyVisit: true, lasts: true, ask: askUnread });
 
   const hasNews = unread > 0 || offer !== undefined;
   return (

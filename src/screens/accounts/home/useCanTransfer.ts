@@ -11,7 +11,7 @@ import { useInTime } from './useInTime';
  */
 export function useCanTransfer(account: SavingAccount): boolean | null | undefined {
   const known = useAnswer({
-    about: 'once',
+    about: account.cbu,
     isFixed: true,
     ask: () => briefly(() => SavingAccountService.transferEnabled(account)),
   });

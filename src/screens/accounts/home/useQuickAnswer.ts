@@ -5,4 +5,4 @@ import { useInTime } from './useInTime';
 
 /** Loads data that the home can do without. Ignores a late answer: see `useInTime`. */
 export const useQuickAnswer = <Answer>(ask: () => Promise<Answer | null>) =>
-  useInTime(useAnswer({ about: 'once', lasts: true, ask: () => briefly(ask) }));
+  useInTime(useAnswer({ lasts: true, ask: () => briefly(ask) }));

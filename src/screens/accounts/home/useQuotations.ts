@@ -18,7 +18,6 @@ async function getPrices(): Promise<Prices> {
 /** Loads the prices of dollars bought or sold through bonds. After a failed refresh, there are none. */
 export function useQuotations() {
   const { answer, loading, hasFailed, askAgain } = useAnswer({
-    about: 'prices',
     isFixed: true,
     ask: () => briefly(getPrices),
     onFailure: noop, // the widget shows the failure

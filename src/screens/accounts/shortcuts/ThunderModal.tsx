@@ -22,7 +22,7 @@ export function ThunderModal() {
   const list = useStore(({ shortcuts }) => shortcuts.list);
   const { question, canExchange } = useExchangeGate();
 
-  useAnswer({ about: `shown: ${show}`, ask: loadShortcuts });
+  useAnswer({ about: show, ask: loadShortcuts });
 
   const shown = list.filter(({ enabled }) => enabled);
   const columns = Math.min(useLargeLetters() ? 2 : 3, shown.length);

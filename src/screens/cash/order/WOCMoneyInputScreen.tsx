@@ -39,7 +39,7 @@ export function WOCMoneyInputScreen({ navigation, route }: WOCScreenProps<'WOCMo
   const order = useRef<ReturnType<typeof makeOrder>>(undefined);
   const contact = useRef({ isSaved: !saveBeneficiary });
   const { answer, loading } = useAnswer({
-    about: account?.cbu ?? '',
+    about: account?.cbu,
     lasts: true, // a refused order, as after a mistyped code, changes no limit
     ask: async () => account && CashExtractionService.getLimit(account),
   });

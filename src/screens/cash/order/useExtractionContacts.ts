@@ -21,7 +21,7 @@ export function useExtractionContacts(leave: () => void) {
   );
   // Late ones would replace the button to retry, and a press meant for it would choose who gets the cash.
   const { answer, loading, askAgain } = useUnlessLate(
-    useAnswer({ about: 'contacts', isOptional: true, ask: CashExtractionService.getBeneficiaries }),
+    useAnswer({ isOptional: true, ask: CashExtractionService.getBeneficiaries }),
   );
   return {
     /** `undefined` if they could not be loaded in time. */

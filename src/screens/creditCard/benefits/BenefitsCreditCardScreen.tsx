@@ -16,10 +16,7 @@ export function BenefitsCreditCardScreen({ route }: RequestScreenProps<'Benefits
   const { showUpgrade = false, showBenefits = false, firstCard = false } = route.params ?? {};
   const creditCards = useStore(({ app }) => app.creditCards) ?? [];
   const current = creditCards.filter(({ status }) => status !== EnumCreditCardStatus.INACTIVE);
-  const { answer, loading, askAgain } = useAnswer({
-    about: 'benefits',
-    ask: () => CreditCardsService.getBenefits(current),
-  });
+  const { answer, loading, askAgain } = useAnswer({ ask: () => CreditCardsService.getBenefits(current) });
 
   return (
     <ContainerParent loading={loading} withPaddingBottom={false} testID="BenefitsCreditCardScreen">

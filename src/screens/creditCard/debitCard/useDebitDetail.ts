@@ -5,7 +5,7 @@ import { useAnswer } from '@/utils/useAnswer';
 /** Loads what is printed on a debit card. Without it, the card can still be reported. */
 export const useDebitDetail = (card: DebitCard | undefined) =>
   useAnswer({
-    about: card?.token ?? '',
+    about: card?.token,
     isOptional: true,
     lasts: true,
     ask: async () => card && DebitCardService.getDebitDetail(card.token),

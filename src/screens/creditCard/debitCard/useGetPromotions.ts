@@ -5,7 +5,6 @@ import { useAnswer } from '@/utils/useAnswer';
 /** Loads the debit card's promotions. This card has only one tier. */
 export function useGetPromotions() {
   const { answer = [], loading } = useAnswer({
-    about: 'debit',
     isFixed: true,
     async ask() {
       const segments = await DebitPromotionsService.getPromos();

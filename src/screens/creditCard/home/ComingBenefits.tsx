@@ -11,11 +11,7 @@ const BLACK = [{ segment: 'BLACK' }] as const;
 
 /** The benefits of the highest tier, for customers whose new card is on its way. */
 export function ComingBenefits() {
-  const { answer, loading } = useAnswer({
-    about: 'highlights',
-    isFixed: true,
-    ask: CreditCardsService.getBenefitsHighlights,
-  });
+  const { answer, loading } = useAnswer({ isFixed: true, ask: CreditCardsService.getBenefitsHighlights });
   return (
     <View style={styles.benefits}>
       {loading ? null : (

@@ -29,13 +29,8 @@ export function PromosScreen({ route }: RequestScreenProps<'PromosScreen'>) {
   const { card, showTabTC = false } = route.params ?? {};
   const own = useStore(({ app }) => app.creditCards)?.[0];
   const active = useStore(({ app }) => app.cardsActive);
-  const debit = useAnswer({ about: 'debit', isFixed: true, ask: DebitPromotionsService.getPromos });
-  const credit = useAnswer({
-    about: 'credit',
-    isOptional: true,
-    isFixed: true,
-    ask: CreditCardsService.getPromos,
-  });
+  const debit = useAnswer({ isFixed: true, ask: DebitPromotionsService.getPromos });
+  const credit = useAnswer({ isOptional: true, isFixed: true, ask: CreditCardsService.getPromos });
   const hasTabs = card !== undefined || (own && WITH_CREDIT.includes(own.status));
   // After a link, `card` may be a debit card, which has no segment.
   const [tier] = [card, own, ...(active ?? [])].flatMap((each) => each?.segment ?? []);

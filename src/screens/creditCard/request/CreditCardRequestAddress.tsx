@@ -37,7 +37,6 @@ export function CreditCardRequestAddress({
   const { addressTypeFilter = [], isUpgrade = false } = route.params;
   // The bank stores one address of each type, so the free types change once this address is stored.
   const { answer } = useAnswer({
-    about: 'addresses',
     ask: async () => deliveryAddresses(await AddressService.getAddressTypes()),
   });
   const freeTypes = answer?.freeTypes ?? addressTypeFilter;

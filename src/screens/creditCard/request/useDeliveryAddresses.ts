@@ -16,12 +16,11 @@ export function useDeliveryAddresses(goBack: () => void) {
     showMessageInfo(message, '', goBack);
   };
   const types = useAnswer({
-    about: 'types',
     ask: () => AddressService.getAddressTypes(),
     onFailure: tell(ERROR_SOLICITUD_TC_DOMICILIO_TIPO, getText('creditCardRequest.addressTypesError')),
   });
   const known = useAnswer({
-    about: types.answer ? 'addresses' : 'nothing yet',
+    about: Boolean(types.answer),
     ask: async () => types.answer && deliveryAddresses(types.answer),
     onFailure: tell(ERROR_SOLICITUD_TC_DOMICILIO_DNI, getText('creditCardRequest.addressesError')),
   });

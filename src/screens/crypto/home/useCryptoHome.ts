@@ -37,7 +37,6 @@ async function askPrices() {
 export function useCryptoHome() {
   const { goBack } = useNavigation();
   const prices = useAnswer({
-    about: 'prices',
     ask: askPrices,
     onFailure(error, asking) {
       if (error !== closed) return tellServiceFailure(error, () => tellLoadFailure(error, asking));
@@ -51,20 +50,14 @@ export function useCryptoHome() {
   });
   const balances = useUnlessLate(
     useAnswer({
-      about: 'balances',
       isOptional: true,
       ask: CryptoService.getBalances,
       onFailure: (error) => tellServiceFailure(error, noop), // no message: the page has a link to retry
     }),
     prices.loading,
   );
-  const guides = useAnswer({
-    about: 'guides',
-    isOptional: true,
-    isFixed: true,
-    ask: CryptoService.getVideos,
-  });
-  const notes = useAnswer({ about: 'notes', isFixed: true, ask: CryptoService.getLearningData });
+  const guides = useAnswer({ isOptional: true, isFixed: true, ask: CryptoService.getVideos });
+  const notes = useAnswer({ isFixed: true, ask: CryptoService.getLearningData });
   return {
     prices,
     balances,

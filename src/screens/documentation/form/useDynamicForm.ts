@@ -34,7 +34,6 @@ async function getForm(product: string): Promise<DynamicForm | null> {
 export function useDynamicForm(product: string, onGate: (isOpen: boolean) => void) {
   const isListed = useStore(({ app }) => app.docInAppEnabled);
   const { answer: isOpen } = useAnswer({
-    about: 'gate',
     ask: async () => isListed && !(await whyClosed(FlowTypes.MEP_DOC_IN_APP)),
     onFirst: onGate,
   });

@@ -18,7 +18,6 @@ import { askOperations } from './fundLines';
 export function FciLastMovements() {
   const { navigate } = useNavigation<FciNavigation>();
   const { answer: operations = [], loading } = useAnswer({
-    about: 'last operations',
     isOptional: true,
     ask: () => askOperations(1, 3),
   });

@@ -21,14 +21,14 @@ export function useFundHistorical(fund: FciFund | undefined) {
   const [unit, setUnit] = useState<EUnitTimeHistoricalGeneral>('DAY');
   const { id, species } = fund ?? {};
   const history = useAnswer({
-    about: `${id}`,
+    about: id,
     isOptional: true,
     version: unit,
     ask: () => askHistory(id, unit),
     onFailure: noop, // no message: the old history can't pass for the new one, since the chart names its days or months
   });
   const interest = useAnswer({
-    about: `${species}`,
+    about: species,
     isOptional: true,
     ask: () => (species === undefined ? missing() : FciService.getAccumulatedInterests(species)),
   });

@@ -25,7 +25,6 @@ export function NewFixedTerm({ navigation, route }: FixedTermsScreenProps<'NewFi
   const [amount, setAmount] = useState(0);
   const { account, balance } = usePayingAccount(currency, cbu);
   const { answer: running = capitalSummatory } = useAnswer({
-    about: 'running',
     isOptional: true,
     ask: async () => depositsOf(await FixedTermService.pendings(true, currentDay())).capital,
   });

@@ -52,7 +52,6 @@ export function FixedTermsPendingsScreen({ navigation }: FixedTermsScreenProps<'
   const detailed = useLastWhile(shown !== undefined, shown);
   const { loading: isOpening, waitFor } = useLoading();
   const { answer, loading, askAgain } = useAnswer({
-    about: 'fixedTerms',
     isOptional: true,
     ask: loadFixedTerms,
     onFirst({ isClosed }) {

@@ -26,7 +26,6 @@ export function useGetAutomaticAccreditationStatus(askCustomer: () => void = noo
     if (!hasModals()) askCustomer();
   }
   return useAnswer({
-    about: 'automatic accreditation',
     isOptional: true,
     ask: askAutomaticAccreditation,
     keep: (payload = false) => AppActions.setDollarMEPAutomaticAccreditation({ payload }),

@@ -34,7 +34,7 @@ async function askDeal(given: FormattedAccount | undefined): Promise<Deal> {
 export function useExchange(given: FormattedAccount | undefined, leave: () => void) {
   const [renewed, setRenewed] = useState<{ from: Deal; terms: Deal['terms'] }>();
   const { answer, loading, askAgain } = useAnswer({
-    about: given?.cbu ?? '',
+    about: given?.cbu,
     ask: () => askDeal(given),
     onFailure: (error, asking) =>
       ServiceError.from(error).code === LACKS_ACCOUNT

@@ -6,14 +6,10 @@ import { useAnswer } from '@/utils/useAnswer';
 /** Loads the dollar's prices of the last seven days, the oldest first, and today's change. */
 export function useHistoricalPriceChart() {
   const { answer: prices = [] } = useAnswer({
-    about: 'history',
     ask: DollarMepService.getHistoricalPrice,
     onFailure: showGenericError,
   });
-  const { answer: today } = useAnswer({
-    about: 'today',
-    ask: DollarMepService.getPurchasePrice,
-  });
+  const { answer: today } = useAnswer({ ask: DollarMepService.getPurchasePrice });
   const known = prices.filter(({ price }) => Number(price) > 0);
   const points = known.reverse().map(({ quotationDate, price }) => ({
     value: Number(price),

@@ -15,7 +15,7 @@ const askHistory = () =>
 /** Loads the customer's latest dollar movements, which decide whether the page shows help for beginners. */
 export function useHistory({ isCovered }: { isCovered: boolean }) {
   const { answer, loading, askAgain } = useUnlessLate(
-    useAnswer({ about: 'history', isOptional: true, ask: askHistory, onFailure: tellLoadFailure }),
+    useAnswer({ isOptional: true, ask: askHistory, onFailure: tellLoadFailure }),
     isCovered,
   );
   return { history: answer?.results, loadingHistory: loading, fetchHistory: askAgain };

@@ -16,7 +16,7 @@ export function useTenures(mep: MepAccountState) {
     return groupTenures(await DollarMepService.getTenureOrNone(account));
   }
   const { answer, loading, askAgain } = useAnswer({
-    about: account ?? '',
+    about: account,
     isOptional: true,
     ask,
     onFailure: tellLoadFailure,

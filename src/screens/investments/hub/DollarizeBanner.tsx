@@ -15,7 +15,6 @@ import { useAnswer } from '@/utils/useAnswer';
 export function DollarizeBanner() {
   const balance = Number(useAccountIn('ARS')?.countableBalance ?? 0);
   const { answer, loading } = useAnswer({
-    about: 'price',
     isOptional: true,
     ask: DollarMepService.getPurchase48Price,
     onFailure: tellLoadFailure,

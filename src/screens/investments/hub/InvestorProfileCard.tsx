@@ -16,7 +16,7 @@ import { isInvestorProfile } from '../profile/isInvestorProfile';
 export function InvestorProfileCard() {
   const navigation = useNavigation<DolarMepNavigation>();
   const profile = useStore(({ app }) => app.investorProfile);
-  useAnswer({ about: 'investor profile', ask: () => briefly(needInvestorProfile) }); // the login may have failed to load it
+  useAnswer({ ask: () => briefly(needInvestorProfile) }); // the login may have failed to load it
   if (!isInvestorProfile(profile)) return null;
   return (
     <Touchable

@@ -20,7 +20,7 @@ async function askQuestions(): Promise<InvestorProfileQuestion> {
 
 /** The test that determines the customer's investor profile. */
 export function InvestorProfileTestScreen() {
-  const { answer, loading, askAgain } = useAnswer({ about: 'test', lasts: true, ask: askQuestions });
+  const { answer, loading, askAgain } = useAnswer({ lasts: true, ask: askQuestions });
   return (
     <ContainerParent testID="InvestorProfileTestScreen">
       <BorderRadiusCard>

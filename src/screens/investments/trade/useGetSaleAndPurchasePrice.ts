@@ -42,7 +42,6 @@ export function useGetSaleAndPurchasePrice() {
     if (inFront) setVisits(visits + 1);
   }
   const { answer, loading, hasFailed, askAgain } = useAnswer({
-    about: 'prices',
     isOptional: true,
     version: visits,
     ask: askPrices,

@@ -4,9 +4,4 @@ import { useAnswer } from '@/utils/useAnswer';
 
 /** Loads the limits for purchases and sales. No page needs them, since the bank checks every order itself. */
 export const useMepLimits = () =>
-  useAnswer({
-    about: 'settings',
-    isOptional: true,
-    ask: DollarMepService.getBuyMinValue,
-    onFailure: tellLoadFailure,
-  });
+  useAnswer({ isOptional: true, ask: DollarMepService.getBuyMinValue, onFailure: tellLoadFailure });

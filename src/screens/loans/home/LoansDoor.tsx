@@ -18,7 +18,6 @@ type Props = Pick<LoansScreenProps<'LoanMainScreen'>, 'navigation'>;
 export function LoansDoor({ navigation }: Props) {
   const findLoans = useFindLoans(useAccountIn('ARS'));
   useAnswer({
-    about: 'first page',
     ask: () => unlessClosed(FlowTypes.LOANS, findLoans),
     onFirst({ notice, answer: { place, problem } = {} }) {
       if (notice) showMessageInfo(notice.body, notice.title);

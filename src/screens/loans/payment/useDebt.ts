@@ -9,7 +9,7 @@ import type { LoanPayment } from '../LoansStackParams';
 export function useDebt({ account, loan: known, due }: LoanPayment) {
   const { loanId, module } = known;
   const { spendable } = usePayingAccount('ARS', account.cbu);
-  const { answer } = useAnswer({ about: String(loanId), ask: () => LoanService.getLoansDetail({ loanId }) });
+  const { answer } = useAnswer({ about: loanId, ask: () => LoanService.getLoansDetail({ loanId }) });
   if (!answer) return { loan: known, due, spendable };
   const next = answer.dues.find((each) => dueState(each) !== 'paid');
   return { loan: { ...answer, loanId, module }, due: next, spendable };

@@ -37,7 +37,6 @@ export function RefinancingOfferScreen({ navigation, route }: LoansScreenProps<'
     loading,
     askAgain,
   } = useAnswer({
-    about: 'refinancing',
     isOptional: true, // the customer can still pay the loan
     ask: RefinancingService.getOffer,
     onFailure: tellLoadFailure,

@@ -27,11 +27,7 @@ const loadTerms = async () => base64ToText(await OnboardingService.termAndCond('
 
 /** The terms that applicants accept before the first question. */
 export function PreOBTyCScreen({ navigation }: OBScreenProps<'PreOBTyCScreen'>) {
-  const {
-    answer: terms,
-    loading,
-    askAgain,
-  } = useAnswer({ about: 'terms', ask: loadTerms, onFailure: showGenericError });
+  const { answer: terms, loading, askAgain } = useAnswer({ ask: loadTerms, onFailure: showGenericError });
   const [accepted, setAccepted] = useState(false);
 
   useEffect(() => {

@@ -5,7 +5,6 @@ import { useAnswer } from '@/utils/useAnswer';
 /** Loads the phone companies into the store, from where the sheet that offers them and the logos read them. */
 export const useProviders = () =>
   useAnswer({
-    about: 'providers',
     isOptional: true,
     lasts: true,
     ask: TelephonyRefillService.getAvailableProviders,

@@ -30,7 +30,7 @@ export function SubeMap() {
     loading,
     hasFailed,
     askAgain,
-  } = useAnswer({ about: 'totems', isFixed: true, ask: SubeService.getTotems });
+  } = useAnswer({ isFixed: true, ask: SubeService.getTotems });
 
   function open(pressed: SubeTotem) {
     setTotem(pressed);

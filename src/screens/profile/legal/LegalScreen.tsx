@@ -43,7 +43,6 @@ export function LegalScreen({ navigation, route }: LegalScreenProps<'LegalScreen
     loading,
     askAgain,
   } = useAnswer({
-    about: 'legal',
     ask: loadItems,
     onFirst(all) {
       const wanted = all.find((item) => 'types' in item && type && item.types.includes(type));

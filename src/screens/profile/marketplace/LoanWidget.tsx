@@ -22,7 +22,7 @@ export function LoanWidget() {
   const askOffer = () => unlessClosed(FlowTypes.LOANS, () => Promise.all([getLoanStatus(), getLoans()]));
   const { answer, hasFailed } = useUnlessLate(
     useAnswer({
-      about: account?.cbu ?? '',
+      about: account?.cbu,
       isOptional: true,
       everyVisit: true, // the bank may offer a loan, or close the loans, between two visits
       ask: askOffer,

@@ -11,7 +11,6 @@ type Redirect = { redirectTo?: string; stack?: string } | null;
 export function useStoredRedirect(): void {
   const { dispatch } = useNavigation();
   useAnswer({
-    about: 'redirect',
     ask: async (): Promise<Redirect> => JSON.parse((await storage.getItem(navigationParams)) ?? 'null'),
     onFirst(redirect) {
       const { redirectTo, stack } = redirect ?? {};

@@ -16,7 +16,6 @@ import { maskEmail } from './maskEmail';
 export function PersonalDataScreen() {
   const known = useStore(({ app }) => app.userPhone);
   const { answer, loading, hasFailed, askAgain } = useAnswer({
-    about: 'phone',
     isOptional: true,
     ask: phoneOrNone, // the bank's staff may have changed it since the login
   });

@@ -24,7 +24,7 @@ const askMessages = () =>
 /** The inbox. While the bank offers a credit card that the customer hasn't requested, the offer replaces the messages. */
 export function NotificationsScreen() {
   const offer = useStore(pendingCardOffer);
-  const { answer, loading, askAgain } = useAnswer({ about: 'inbox', ask: askMessages });
+  const { answer, loading, askAgain } = useAnswer({ ask: askMessages });
   const [deleted, setDeleted] = useState<readonly string[]>([]);
   const messages = answer?.filter(({ id }) => !deleted.includes(id));
   useEffect(() => Analytics.track(Events.NOTIFICATIONS.OPEN_NOTIFICATIONS_IN_APP), []);

@@ -13,11 +13,7 @@ const record = (error: unknown) => Logger.log('biometricLogin', error);
 /** Returns the state of the biometric login, and a function to switch it on or off. */
 export function useBiometricLogin() {
   const { loading: switching, waitFor } = useLoading();
-  const { answer, loading, askAgain } = useAnswer({
-    about: 'biometricLogin',
-    ask: readBiometricLogin,
-    onFailure: showGenericError,
-  });
+  const { answer, loading, askAgain } = useAnswer({ ask: readBiometricLogin, onFailure: showGenericError });
 
   async function toggle() {
     const asked = currentPage();

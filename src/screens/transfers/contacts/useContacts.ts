@@ -24,7 +24,7 @@ const none: readonly TransferContact[] = [];
 export function useContacts(given = none, isOpen = true) {
   const isShown = useRef(given.length > 0);
   const { answer, loading, hasFailed, askAgain } = useAnswer({
-    about: isOpen ? 'contacts' : 'nothing',
+    about: isOpen,
     async ask() {
       if (!isOpen) return none;
       return isShown.current ? ownContacts() : inTime(ownContacts()); // a failure would take away those on show

@@ -41,7 +41,7 @@ export function FavouriteContactsBar({ contacts, loading, accounts }: Props) {
   const isLarge = useLargeLetters();
   const width = isLarge ? WIDE_SLOT : SLOT;
 
-  useAnswer({ about: 'favourites', ask: getFavouriteContacts });
+  useAnswer({ ask: getFavouriteContacts });
 
   if (errorFavouriteContacts) return null;
   const favourites = findFavourites(storedFavouriteContacts, contacts);

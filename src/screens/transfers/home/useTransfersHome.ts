@@ -6,9 +6,6 @@ import { useIsSeen } from '@/utils/useIsSeen';
 /** Returns whether the bank has transfers switched on. `disabled` stays false while another page is in front. */
 export function useTransfersHome() {
   const isSeen = useIsSeen();
-  const { answer: isOn } = useAnswer({
-    about: 'flow',
-    ask: async () => !(await whyClosed(FlowTypes.TRANSFERS)),
-  });
+  const { answer: isOn } = useAnswer({ ask: async () => !(await whyClosed(FlowTypes.TRANSFERS)) });
   return { isOn: isOn === true, disabled: isOn === false && isSeen };
 }

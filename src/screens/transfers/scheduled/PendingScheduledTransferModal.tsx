@@ -56,11 +56,7 @@ type ContentProps = Omit<Props, 'visible' | 'onClose'> & {
 
 /** The content of the sheet. It mounts each time that the sheet opens, and so reloads the list of reasons. */
 function PendingTransfer({ transferData, transfer, descriptionName, onPay }: ContentProps) {
-  const {
-    answer: reasons,
-    loading,
-    askAgain,
-  } = useAnswer({ about: 'reasons', ask: TransferService.getReasons });
+  const { answer: reasons, loading, askAgain } = useAnswer({ ask: TransferService.getReasons });
   return (
     <View style={styles.content}>
       <TransferSummary

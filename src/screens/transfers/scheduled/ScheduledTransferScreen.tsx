@@ -39,7 +39,6 @@ export function ScheduledTransferScreen({
   const { day, type } = schedule;
   const [showsTypes, setShowsTypes] = useState(false);
   const { answer: reasons = [], loading } = useAnswer({
-    about: 'reasons',
     isOptional: true,
     ask: TransferService.getReasons, // the bank also accepts a transfer without a reason
   });

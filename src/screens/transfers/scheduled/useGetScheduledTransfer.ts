@@ -17,11 +17,7 @@ export type ScheduledTransfers = Pick<
  * word.
  */
 export function useGetScheduledTransfer() {
-  const transfers = useAnswer({
-    about: 'scheduledTransfers',
-    isOptional: true,
-    ask: ScheduledTransferService.getTransfers,
-  });
+  const transfers = useAnswer({ isOptional: true, ask: ScheduledTransferService.getTransfers });
   const isKnown = !transfers.loading && !transfers.hasFailed;
   const scheduledTransferCount = isKnown ? countScheduled(transfers.answer) : 0;
   useEffect(() => {

@@ -15,10 +15,7 @@ async function getTerms(account: SavingAccount | undefined) {
 
 /** Loads the reasons that a transfer can have and, if the bank tells it, what is left of the account's daily limit. */
 export function useTransferTerms(account: SavingAccount | undefined) {
-  const { answer, loading, askAgain } = useAnswer({
-    about: account?.cbu ?? '',
-    ask: () => getTerms(account),
-  });
+  const { answer, loading, askAgain } = useAnswer({ about: account?.cbu, ask: () => getTerms(account) });
   return {
     reasons: answer?.reasons ?? [],
     available: answer?.available,

@@ -33,12 +33,7 @@ const MOMENT = 2500;
 export function ManageCardsScreen({ navigation }: ModoScreenProps<'ManageCardsScreen'>) {
   const { accessToken = '', cards: linked = [] } = useWalletUser();
   const [cards, setCards] = useState(linked); // a copy, because a failed sign-in clears the store
-  const ofTheBank = useAnswer({
-    about: 'cards',
-    isOptional: true,
-    lasts: true,
-    ask: CreditCardsService.getCardActive,
-  });
+  const ofTheBank = useAnswer({ isOptional: true, lasts: true, ask: CreditCardsService.getCardActive });
   const { loading, changeCard } = useManageCards(accessToken, reload);
   const { loading: isReloading, waitFor } = useLoading();
   const [selected, select] = useState<CardRow>();

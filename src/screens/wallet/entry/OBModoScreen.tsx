@@ -11,7 +11,6 @@ import { signIn } from './signIn';
 export function OBModoScreen({ navigation, route }: ModoScreenProps<'OBModoScreen'>) {
   const { obModoSuccess = false } = route.params ?? {};
   const { answer, loading } = useAnswer({
-    about: 'wallet',
     ask: signIn,
     onFirst(user) {
       if (user?.verification_id) {

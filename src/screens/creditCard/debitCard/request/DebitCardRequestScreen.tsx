@@ -29,7 +29,7 @@ export function DebitCardRequestScreen() {
   const [chosen, setChosen] = useState<DebitCardRequest>();
   const { loading: isBusy, waitFor } = useLoading();
   const request = useRef<ReturnType<typeof requestDebitOnce>>(undefined);
-  const { answer, loading, askAgain } = useAnswer({ about: 'addresses', lasts: true, ask: knownAddresses });
+  const { answer, loading, askAgain } = useAnswer({ lasts: true, ask: knownAddresses });
 
   function choose(next: DebitCardRequest) {
     request.current = undefined; // a new address makes a new request, not a retry

@@ -8,5 +8,4 @@ const keep = (details: PMCDebtsDetails | null) =>
   AppActions.setDebtsDetails({ debtsDetails: details ?? undefined });
 
 /** Loads the due bills and the saved services. The store keeps them for the confirmation of a payment. */
-export const useDebtsDetails = () =>
-  useAnswer({ about: 'debts', ask: loadDebts, keep, onFailure: () => keep(null) });
+export const useDebtsDetails = () => useAnswer({ ask: loadDebts, keep, onFailure: () => keep(null) });

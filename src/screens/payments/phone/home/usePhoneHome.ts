@@ -18,13 +18,12 @@ export function usePhoneHome({ leave }: { leave: () => void }) {
   const providers = useProviders();
   const saved = useUnlessLate(
     useAnswer({
-      about: 'saved',
       isOptional: true,
       ask: TelephonyRefillService.getContacts,
       keep: (servicePhoneContacts) => AppActions.setServicePhoneContacts({ servicePhoneContacts }),
     }),
   );
-  const loads = useAnswer({ about: 'loads', isOptional: true, ask: TelephonyRefillService.getLoads });
+  const loads = useAnswer({ isOptional: true, ask: TelephonyRefillService.getLoads });
   return {
     saved,
     loads,

@@ -18,10 +18,7 @@ type Props = {
 
 /** A sheet that asks for the amount of a top-up. */
 export function TopUpAmountSheet({ phoneNumber, provider, onSelectAmount, ...sheet }: Props) {
-  const amounts = useAnswer({
-    about: '',
-    ask: TelephonyRefillService.getAvailableAmounts,
-  });
+  const amounts = useAnswer({ ask: TelephonyRefillService.getAvailableAmounts });
   return (
     <BottomModal showGreyHeader {...sheet}>
       <View style={styles.phone}>

@@ -18,12 +18,7 @@ import { removeCard } from './removeCard';
 
 /** The list of saved cards. A press deletes one, after a question. */
 export function EditSubeScreen({ navigation }: SubeScreenProps<'EditSubeScreen'>) {
-  const {
-    answer: cards,
-    loading,
-    hasFailed,
-    askAgain,
-  } = useAnswer({ about: 'cards', ask: SubeService.getCards });
+  const { answer: cards, loading, hasFailed, askAgain } = useAnswer({ ask: SubeService.getCards });
   const removal = useLoading();
 
   const goOn = () => cards?.length === 1 && backFrom(navigation)();

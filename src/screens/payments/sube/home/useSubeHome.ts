@@ -19,7 +19,7 @@ export function useSubeHome({ leave }: { leave: () => void }) {
     ({ title, body }) => showMessageInfo(body, title, leave),
     plainNotice,
   );
-  const cards = useUnlessLate(useAnswer({ about: 'cards', isOptional: true, ask: SubeService.getCards }));
-  const loads = useAnswer({ about: 'loads', isOptional: true, ask: SubeService.getLoadedCards });
+  const cards = useUnlessLate(useAnswer({ isOptional: true, ask: SubeService.getCards }));
+  const loads = useAnswer({ isOptional: true, ask: SubeService.getLoadedCards });
   return { cards, loads, loading: isOpen === undefined || cards.loading || loads.loading };
 }

@@ -14,7 +14,7 @@ type Props = {
 
 /** A sheet that asks how much to load onto the card. */
 export function SubeAmountSheet({ visible, onClose, onGone, selectAmount }: Props) {
-  const amounts = useAnswer({ about: '', ask: SubeService.getAvailableAmounts });
+  const amounts = useAnswer({ ask: SubeService.getAvailableAmounts });
   return (
     <BottomModal showGreyHeader visible={visible} onClose={onClose} onGone={onGone}>
       <AmountChoices title={getText('sube.modalTitle1')} amounts={amounts} onSelect={selectAmount} />

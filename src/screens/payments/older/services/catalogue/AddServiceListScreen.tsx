@@ -21,10 +21,7 @@ const childrenOf = (parent: ServiceOrganization | undefined) => {
 /** The page that lists the sectors, or the organizations of one. */
 export function AddServiceListScreen({ navigation, route }: PaymentsScreenProps<'AddServiceListScreen'>) {
   const { mode, parent, searchText = '' } = route.params;
-  const { answer, loading, askAgain } = useAnswer({
-    about: parent?.code ?? '',
-    ask: () => childrenOf(parent),
-  });
+  const { answer, loading, askAgain } = useAnswer({ about: parent?.code, ask: () => childrenOf(parent) });
 
   function open(entry: ServiceOrganization) {
     if (!entry.childType) navigation.navigate('AddServiceScreen', { organization: entry, mode });

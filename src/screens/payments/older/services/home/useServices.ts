@@ -11,7 +11,6 @@ const load = async (): Promise<ServiceDebt[] | null> =>
 /** Loads the saved services; `null` while the bank has payments off. The store keeps them for the confirmation. */
 export const useServices = () =>
   useAnswer({
-    about: 'services',
     everyVisit: true, // new bills come at any time
     ask: load,
     keep: (services) => AppActions.setServices({ services: services ?? [] }),
