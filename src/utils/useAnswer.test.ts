@@ -82,6 +82,16 @@ test('after an order the old answer stays only until the new one comes or fails'
   expect(onFailure).toHaveBeenCalledTimes(1);
 });
 
+test('after its own order, a page that asks again and fails doesn’t show the old answer as the new one', async () => {
+  const { result, now, answer, fail } = await open({ about: 'biometric login' });
+  await answer(0, 'off');
+  const { askAgain } = result.current; // as in a handler that waits for the order
+  await endOrder();
+  await act(async () => askAgain());
+  await fail(2);
+  expect(now()).toEqual([undefined, false]);
+});
+
 test('the open page shows an order that arrives late, and keeps its answer when a refresh fails', async () => {
   jest.useFakeTimers();
   const { now, answer, fail, onFailure } = await open({ about: 'debt' });
@@ -165,7 +175,9 @@ test('a page that failed loads again without a loader after a return from anothe
 });
 
 test('a retry that fails, or whose answer nobody saw, is repeated at the next visit', async () => {
+  jest.useFakeTimers();
   const { result, see, onFirst, answer, fail } = await open({ about: 'balance' });
+  await act(() => jest.advanceTimersByTimeAsync(2 * PATIENCE_MS));
   await act(async () => result.current.askAgain());
   await fail(0); // cancelled
   await fail(1);
@@ -180,6 +192,23 @@ test('a retry that fails, or whose answer nobody saw, is repeated at the next vi
   await see(true);
   await answer(4, 'seen');
   expect(onFirst).toHaveBeenLastCalledWith('seen');
+  jest.useRealTimers();
+});
+
+test('after a change, a page can ask again for what the phone stores later than the bank', async () => {
+  const { result, now, answer, fail } = await open({ about: 'biometric login' });
+  await answer(0, 'off');
+  const { askAgain } = result.current;
+  await endOrder();
+  await act(async () => askAgain());
+  await answer(1, 'still off');
+  expect(now()).toEqual(['off', true]);
+  await answer(2, 'on');
+  expect(now()).toEqual(['on', false]);
+  await act(async () => noteReturn()); // only refreshes in the background
+  expect(now()).toEqual(['on', false]);
+  await fail(3);
+  expect(now()).toEqual(['on', false]);
 });
 
 describe('an optional answer', () => {

@@ -1,6 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
 
-import { bankNews, useBankNews } from './bankNews';
+import { bankNews } from './bankNews';
 import { PATIENCE_MS } from './inTime';
 import { noop } from './noop';
 import { briefly, cancellable } from './openCalls';
@@ -44,6 +44,8 @@ export const stale = { tell: noop };
 
 type Running = Asking & {
   at: number;
+  /** The number of orders when the bank was asked. After another one, the answer is stale. */
+  orders: number;
   /** Whether the page shows what it has, although this answer is still to come. */
   isLate: boolean;
   clock?: ReturnType<typeof setTimeout>;
@@ -52,9 +54,9 @@ type Running = Asking & {
 
 type Known<Answer> = {
   about: unknown;
-  /** The number of orders when the bank was asked: after another one, the answer is stale. */
-  orders: number;
   answer?: Answer;
+  /** As in `Running`, for `answer`. */
+  orders?: number;
   loading: boolean;
   hasFailed: boolean;
 };
@@ -74,8 +76,7 @@ export function useAnswer<Answer>({
   ...occasion
 }: Question<Answer>) {
   const { about } = occasion;
-  const { orders } = useBankNews();
-  const nothing: Known<Answer> = { about, orders, loading: true, hasFailed: false };
+  const nothing: Known<Answer> = { about, loading: true, hasFailed: false };
   const [known, draw] = useState(nothing);
   const request = useRef<Running>(undefined);
   const isOpen = useRef(false);
@@ -90,14 +91,13 @@ export function useAnswer<Answer>({
   /** Resolves to `false` when the page has to ask again: see `useTimelyAsk`. */
   async function askFor({ isFirst, isQuiet }: Asking): Promise<boolean> {
     const running = request.current;
-    const hangs = running?.isQuiet && Date.now() - running.at > PATIENCE_MS;
-    if (isQuiet && running && !hangs) return false; // the customer may be waiting for that answer
+    if (isQuiet && running && Date.now() - running.at < PATIENCE_MS) return false; // another refresh is on its way
     if (isQuiet && isFixed && known.answer !== undefined && !known.hasFailed) return true;
     if (isFirst) heard.current = { answer: false, failure: false };
-    const ordersBefore = bankNews().orders;
+    const { orders } = bankNews();
     running?.cancel(); // nobody waits for it any more, and five that hang would block all calls of a phone
     const { answer: asked, cancel } = cancellable(isOptional ? () => briefly(ask) : ask);
-    const own: Running = { isFirst, isQuiet, at: Date.now(), isLate: false, cancel };
+    const own: Running = { isFirst, isQuiet, at: Date.now(), orders, isLate: false, cancel };
     request.current = own;
     if (!isQuiet) showLoader(own);
     const told = await asked.then(
@@ -107,14 +107,13 @@ export function useAnswer<Answer>({
     clearTimeout(own.clock);
     if (request.current !== own || !isOpen.current) return false;
     request.current = undefined;
-    if (bankNews().orders !== ordersBefore) return true; // outdated on its way: the page asks again once it is seen
-    if ('answer' in told) return take(told.answer);
+    if (bankNews().orders !== orders) return true; // outdated on its way: the page asks again once it is seen
+    if ('answer' in told) return take(told.answer, own);
     fail(told.error, own);
     return false;
   }
 
   function showLoader(own: Running): void {
-    own.isQuiet = false;
     own.isLate = false;
     draw((before) => (before.about === about ? { ...before, loading: true } : nothing));
     clearTimeout(own.clock);
@@ -127,7 +126,7 @@ export function useAnswer<Answer>({
     showFailure(own, { isOver: false });
   }
 
-  function showFailure({ isQuiet }: Running, { isOver }: { isOver: boolean }): void {
+  function showFailure({ isQuiet, orders }: Running, { isOver }: { isOver: boolean }): void {
     draw((before) => {
       const kept = before.about === about && (lasts || before.orders === orders) ? before : nothing;
       const isFailure = !isQuiet && (isOver || kept.answer === undefined);
@@ -135,9 +134,9 @@ export function useAnswer<Answer>({
     });
   }
 
-  function take(answer: Answer): boolean {
+  function take(answer: Answer, { orders }: Running): boolean {
     keep(answer);
-    draw({ ...nothing, answer, loading: false });
+    draw({ ...nothing, answer, orders, loading: false });
     heard.current.failure = false;
     if (onFirst && !heard.current.answer) {
       if (!isInFront()) return false; // the page asks again once it is in front
@@ -148,7 +147,7 @@ export function useAnswer<Answer>({
   }
 
   function fail(error: unknown, own: Running): void {
-    const hadAnswer = known.about === about && known.orders === orders && known.answer !== undefined;
+    const hadAnswer = known.about === about && known.orders === own.orders && known.answer !== undefined;
     const passesForNew = hadAnswer && !lasts && !occasion.everyVisit; // nobody asked for a refresh of the others
     showFailure(own, { isOver: true });
     const isPast = own.isLate && !passesForNew; // nobody waits for it any more
@@ -159,13 +158,9 @@ export function useAnswer<Answer>({
   }
   const { isInFront, reload } = useTimelyAsk(occasion, askFor);
 
-  /** Loads the answer again. Impatient customers join a call for an optional one, which may be about to end. */
   function askAgain(): void {
-    const running = request.current;
-    if (isOptional && running && Date.now() - running.at < 2 * PATIENCE_MS) {
-      running.isFirst = true; // now they are waiting for it, so a failure has to be reported
-      showLoader(running);
-    } else reload();
+    if (request.current) showLoader(request.current); // customers who join a call wait for it once more
+    reload();
   }
 
   const { answer, loading, hasFailed } = known.about === about ? known : nothing;

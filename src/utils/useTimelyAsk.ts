@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
 
-import { useBankNews } from './bankNews';
+import { bankNews, useBankNews } from './bankNews';
+import { PATIENCE_MS } from './inTime';
 import { useIsSeen } from './useIsSeen';
 
 export type Occasion = {
@@ -21,7 +22,13 @@ export type Asking = {
   isQuiet: boolean;
 };
 
-type Asked = Occasion & { orders: number; looks: number; state: 'loading' | 'loaded' | 'failed' };
+type Asked = Occasion & {
+  isFirst: boolean;
+  orders: number;
+  looks: number;
+  at: number;
+  state: 'loading' | 'loaded' | 'failed';
+};
 
 /**
  * Decides when a page asks the bank: when it is first seen, and again after any order. `ask` resolves to `false` if the
@@ -40,7 +47,8 @@ export function useTimelyAsk(
 
   /** Asks with a loader. */
   async function load({ isFirst }: { isFirst: boolean }): Promise<void> {
-    const own: Asked = { about, version, orders, looks, state: 'loading' };
+    const { orders } = bankNews(); // not this render's: a page may keep `reload` until its order has ended
+    const own: Asked = { about, version, isFirst, orders, looks, at: Date.now(), state: 'loading' };
     asked.current = own;
     own.state = (await ask({ isFirst, isQuiet: false })) ? 'loaded' : 'failed';
   }
@@ -73,7 +81,13 @@ export function useTimelyAsk(
 
   return {
     isInFront: () => inFront.current,
-    /** Called when the customer wants to load the page again. */
-    reload: () => void load({ isFirst: true }),
+    /**
+     * Loads the page again. Impatient customers join their own last call, since it may be about to end. They don't join one
+     * after an order: it started with the bank's answer, when the phone hadn't yet stored its own part of the change.
+     */
+    reload() {
+      const { state, isFirst, at = 0 } = asked.current ?? {};
+      if (state !== 'loading' || !isFirst || Date.now() - at >= 2 * PATIENCE_MS) void load({ isFirst: true });
+    },
   };
 }

@@ -33,8 +33,8 @@ export type PagedListProps<Row> = Omit<FlashListProps<Row>, 'data' | 'onRefresh'
   idOf?: ((row: Row) => string | undefined) | undefined;
   /** Shown when the list is empty. */
   emptyText?: string | undefined;
-  /** Shown while the first rows load, instead of a loader over the list. */
-  placeholder?: ReactElement | undefined;
+  /** Returns what shows while the first rows load, instead of a loader over the list. `retry` asks for them again. */
+  placeholder?: ((retry: () => void) => ReactElement) | undefined;
   withSeparator?: boolean | undefined;
   /** Called when a page that the customer asked for can't be loaded. The list itself offers to retry. */
   onFailure?: (() => void) | undefined;
@@ -139,7 +139,7 @@ export function PagedRows<Row>({
           renderScrollComponent={animatable ? undefined : SteppedScrollView}
           drawDistance={500}
           ItemSeparatorComponent={withSeparator ? RowSeparator : undefined}
-          ListEmptyComponent={complete || failed ? noData : placeholder}
+          ListEmptyComponent={complete || failed ? noData : placeholder?.(restart)}
           ListFooterComponent={isEmpty ? null : end}
           {...list}
           onScroll={animatable ? list.onScroll : scroll}

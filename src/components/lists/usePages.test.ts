@@ -1,6 +1,7 @@
 import { act, renderHook } from '@testing-library/react-native';
 
 import { noteReturn, orderEnded } from '@/utils/bankNews';
+import { PATIENCE_MS } from '@/utils/inTime';
 import { page } from '@/utils/testing/page';
 
 import { usePages } from './usePages';
@@ -94,6 +95,17 @@ test('a page that was requested before the list reloaded is dropped', async () =
   await requests[1]?.arrive();
   expect(requests.map(({ page }) => page)).toEqual([1, 2, 1]);
   expect(list.current.rows).toEqual([...Array(15).keys()]);
+});
+
+test('a slow list is awaited once more by impatient customers, and then asked for again', async () => {
+  jest.useFakeTimers();
+  const { requests, list } = await open(20);
+  for (const asked of [1, 2]) {
+    await act(() => jest.advanceTimersByTimeAsync(PATIENCE_MS));
+    await act(async () => list.current.restart());
+    expect(requests).toHaveLength(asked);
+  }
+  jest.useRealTimers();
 });
 
 test('a list that was scrolled keeps its rows when the customer returns from another app', async () => {

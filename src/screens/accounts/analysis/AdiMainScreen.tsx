@@ -50,7 +50,7 @@ export function AdiMainScreen({ navigation }: AdiScreenProps<'AdiMainScreen'>) {
         customOnEndReachedThreshold={5}
         withSeparator={false}
         emptyText={getText(isFiltered ? 'adi.noFilteredMovements' : 'adi.noMovements')}
-        placeholder={<MovementRowSkeleton />}
+        placeholder={() => <MovementRowSkeleton />}
         ListHeaderComponent={
           <>
             <MonthSummary

@@ -22,5 +22,5 @@ export function useQuotations() {
     ask: () => briefly(getPrices),
     onFailure: noop, // the widget shows the failure
   });
-  return { prices: hasFailed ? undefined : answer, loading, refreshQuotations: loading ? noop : askAgain };
+  return { prices: hasFailed ? undefined : answer, loading, refreshQuotations: askAgain };
 }

@@ -28,7 +28,6 @@ export function CardsMainScreen({ navigation, route }: CardsMainScreenProps) {
   const { getCreditCard, ...credit } = useGetCreditCards({ account });
   const loading = debit.loading || credit.loading;
   const { isWaiting } = usePatience(loading); // all cards appear at once, unless some take long
-  const debitCall = usePatience(debit.loading);
   const hasNone = isWaiting || (debit.loading && credit.loading);
   const { room, scroller } = useTabBarPlace();
 
@@ -39,11 +38,7 @@ export function CardsMainScreen({ navigation, route }: CardsMainScreenProps) {
 
   function refreshAllCards() {
     if (isWaiting) return;
-    // If each pull cancelled the last call, impatient customers would never see a slow answer.
-    if (!debitCall.isWaiting) {
-      debitCall.waitAgain();
-      getDebitCard();
-    }
+    getDebitCard();
     if (!credit.loading) getCreditCard(); // other pages share its call, so another one wouldn't end it
   }
   function seePromotions() {

@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { Loader, RetryLink } from '@/components';
@@ -13,13 +12,10 @@ type Props = { onRetry: () => void };
  */
 export function LoadingHistory({ onRetry }: Props) {
   const { isWaiting, waitAgain } = usePatience();
-  const [hasJoined, setJoined] = useState(false);
 
-  /** Every other press only waits on. If each one cancelled the call, impatient customers would never see a slow answer. */
   function retry() {
     waitAgain();
-    setJoined(!hasJoined);
-    if (hasJoined) onRetry();
+    onRetry();
   }
   return (
     <View style={styles.room}>

@@ -1,10 +1,9 @@
 import { useNavigation } from '@react-navigation/native';
-import { useRef, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { Loader, PagedList2 } from '@/components';
 import { covered } from '@/components/layout/covered';
-import type { PagedListHandle } from '@/components/lists/PagedRows';
 import { symbolOf } from '@/constants/currencies';
 import { Events } from '@/constants/Events';
 import { getText } from '@/i18n/getText';
@@ -55,7 +54,6 @@ export function TransfersHistoryScreen({
   /** Whether the page was shown before the scheduled transfers. Their box then stays, so that nothing moves under a finger. */
   const [wasUnknown, setUnknown] = useState(false);
   const [reportIfPaid] = useState(missedReports);
-  const list = useRef<PagedListHandle>(null);
 
   function open(transfer: TransferRecord) {
     if (isPending(transfer)) Analytics.track(Events.TRANSFERENCIAS.VER_TFP_PENDIENTE);
@@ -89,7 +87,6 @@ export function TransfersHistoryScreen({
       {/* The list loads at once, but stays hidden until contacts and scheduled transfers have loaded, too. */}
       <View style={[styles.fill, isWaiting && styles.unseen]} {...(isWaiting && covered)}>
         <PagedList2
-          ref={list}
           service={getPage}
           pageSize={PAGE}
           withSeparator={false}
@@ -105,7 +102,7 @@ export function TransfersHistoryScreen({
             />
           )}
           onUpdateData={scheduled.askAgain}
-          placeholder={<LoadingHistory onRetry={() => list.current?.onRefresh()} />}
+          placeholder={(retry) => <LoadingHistory onRetry={retry} />}
           ListHeaderComponent={
             scheduled.answer?.length === 0 && !wasUnknown ? undefined : (
               <ScheduledTransfersSection visible={showTransfer} transfers={scheduled} />
