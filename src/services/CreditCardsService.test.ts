@@ -37,12 +37,13 @@ function bankWith(cards: object[] | undefined) {
   return asked;
 }
 
-const load = () => CreditCardsService.getCreditCards('20301234563', '1234');
+const load = (how?: { isRefresh: boolean }) => CreditCardsService.getCreditCards('20301234563', '1234', how);
 const tokens = (cards: { token: string }[]) => cards.map(({ token }) => token).join('');
 
 beforeEach(() => {
   startStore();
   SessionStore.user.taxInfo.docId = '20301234563';
+  SessionStore.user.token += 'next';
 });
 
 test.each([
@@ -65,9 +66,9 @@ test.each([
 
 test('an empty answer means that a newcomer has no card, but not that a known one is gone', async () => {
   bankWith([card('A', 'APPROVED')]);
-  const known = await load();
+  await load();
   bankWith(undefined);
-  await expect(CreditCardsService.getCreditCards('20301234563', '1234', known)).rejects.toThrow();
+  await expect(load({ isRefresh: true })).rejects.toThrow();
   expect(await load()).toEqual([]);
 });
 
@@ -116,7 +117,7 @@ test('a card is listed even if its payment method fails to load, and then isn’
   expect(cards.map(({ paymentInfo }) => paymentInfo)).toEqual([undefined, undefined, info]);
 
   const asked = bankWith(bank);
-  await CreditCardsService.getCreditCards('20301234563', '1234', cards);
+  await load({ isRefresh: true });
   expect(asked).toEqual([]);
 });
 
@@ -133,12 +134,11 @@ test('a payment method stays known when a refresh fails, unless an order may hav
 
 test('a card that has just come into use isn’t taken for one without a payment method', async () => {
   bankWith([card('503', 'PENDING_ACTIVATION')]);
-  const known = await load();
+  await load();
   bankWith([card('503', 'APPROVED')]);
   expect(await load()).toMatchObject([{ paymentInfo: undefined }]);
   bankWith([card('503', 'APPROVED')]);
-  const refreshed = await CreditCardsService.getCreditCards('20301234563', '1234', known);
-  expect(refreshed).toMatchObject([{ paymentInfo: undefined }]);
+  expect(await load({ isRefresh: true })).toMatchObject([{ paymentInfo: undefined }]);
 });
 
 test('a refresh of the amounts keeps a payment method that another one has found meanwhile', async () => {
@@ -154,10 +154,10 @@ test('a refresh of the amounts keeps a payment method that another one has found
     if (lists === 3) await late.promise;
     return [card('A', 'APPROVED')];
   });
-  const known = await load();
+  await load();
   bank.isDown = false;
   const all = load();
-  const amounts = CreditCardsService.getCreditCards('20301234563', '1234', known);
+  const amounts = load({ isRefresh: true });
   await all;
   late.resolve();
   await amounts;

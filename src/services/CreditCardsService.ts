@@ -6,7 +6,6 @@ import { EnumCreditCardStatus } from '@/constants/EnumCards';
 import { CACHED_ACTIVATED_CREDIT_CARD, CACHED_REQUEST_CREDIT_CARD } from '@/constants/storageKeys';
 import { AppActions } from '@/store/appSlice';
 import SessionStore from '@/store/SessionStore';
-import { storeHolder } from '@/store/storeHolder';
 import { bankNews } from '@/utils/bankNews';
 import { PATIENCE_MS } from '@/utils/inTime';
 import { sortList } from '@/utils/lists';
@@ -22,6 +21,7 @@ import { isMethodChanging } from './creditCards/isMethodChanging';
 import { HttpClient } from './http/HttpClient';
 import { ServiceError } from './http/ServiceError';
 import { newestAnswer } from './newestAnswer';
+import { perSession } from './perSession';
 import type { SavingAccount } from './SavingAccountService.types';
 import { saveDocument } from './saveDocument';
 
@@ -77,7 +77,6 @@ const keepNewest = newestAnswer<T.CreditCardModel[]>((creditCards) =>
 );
 
 async function paymentInfoOf({ token, status }: T.BankCreditCard): Promise<T.CreditCardModel['paymentInfo']> {
-  if (!hasPayments(status)) return {};
   try {
     const info = await briefly(() => CreditCardsService.getPaymentInfo(token, status), PATIENCE_MS);
     // Meanwhile the bank names the new method, but may still use the old one for this statement.
@@ -89,41 +88,40 @@ async function paymentInfoOf({ token, status }: T.BankCreditCard): Promise<T.Cre
   }
 }
 
-/** The number of orders when the payment methods in the store were loaded: a later order may have changed them. */
-let methodsAt = -1;
+/** How each card that is or was in use is paid, by its token, and the number of orders when the bank was asked. */
+const methods = perSession(
+  () => new Map<string, { info: T.CreditCardModel['paymentInfo']; orders: number }>(),
+);
 
-/** Finds a card that was in use when it was loaded. Before that, it had no payment method yet. */
-const findUsed = (cards: readonly T.CreditCardModel[], { token }: T.BankCreditCard) =>
-  cards.find((card) => card.token === token && hasPayments(card.status));
+/** Loads how a card is paid. If that fails, the last answer stays, unless an order may have changed it since. */
+async function loadMethod(card: T.BankCreditCard): Promise<void> {
+  const known = methods();
+  const { orders } = bankNews();
+  const info = await paymentInfoOf(card);
+  const last = known.get(card.token);
+  const isNewer = !last || last.orders < orders || (last.orders === orders && info);
+  if (isNewer) known.set(card.token, { info, orders });
+}
 
 async function askCards(
   cuil: string,
   coreAccountNumber: string,
-  known: readonly T.CreditCardModel[],
+  isRefresh: boolean,
 ): Promise<T.CreditCardModel[]> {
-  const { orders } = bankNews();
   const request = HttpClient.get(CARDS_URL, { cuil, 'core-account-number': coreAccountNumber });
   const gaps = { limits: [{ amount: {} }] } as const;
-  const listed: T.BankCreditCard[] = await (known.length > 0 ? request.list(gaps) : request.listOrNone(gaps));
+  const listed: T.BankCreditCard[] = await (isRefresh ? request.list(gaps) : request.listOrNone(gaps));
   const cards = ownFirst(listed);
-  const infos = await Promise.all(
-    cards.map((card) => (findUsed(known, card) ? undefined : paymentInfoOf(card))),
-  );
+  const used = cards.filter(({ status }) => hasPayments(status));
+  await Promise.all(used.filter(({ token }) => !isRefresh || !methods().has(token)).map(loadMethod));
   // The device only stores that a card was requested or activated, not which one: it can only be the newest.
   const newest = cards.find(isComing) ?? cards.findLast(({ status }) => status === AVAILABLE) ?? cards.at(-1);
   // After a refusal the bank lists no card: the mark has to go all the same, or nobody could request one again.
   const status = newest?.status ?? EnumCreditCardStatus.DISABLED;
   const cachedRequestCard = await CreditCardsService.isCachedRequestCard(status);
   const cachedActivatedCard = await CreditCardsService.isCachedActivatedCard(status);
-  // Read this late, because another request may have loaded a missing payment method meanwhile.
-  const stored = storeHolder.current?.getState().app.creditCards ?? known;
-  const isRecent = methodsAt === orders;
-  if (known.length === 0) methodsAt = orders;
-  /** For a method that wasn't asked for, or failed to load though no order may have changed it. */
-  const storedInfo = (card: T.BankCreditCard) =>
-    isRecent || findUsed(known, card) ? findUsed(stored, card)?.paymentInfo : undefined;
-  return cards.map((card, index) => ({
-    ...creditCardOf(card, infos[index] ?? storedInfo(card)),
+  return cards.map((card) => ({
+    ...creditCardOf(card, used.includes(card) ? methods().get(card.token)?.info : {}),
     ...(card === newest && { cachedRequestCard, cachedActivatedCard }),
   }));
 }
@@ -134,15 +132,15 @@ export const CreditCardsService = {
   trackingStatus: { delivered: 10 },
 
   /**
-   * Loads the cards into the store. Those in `known` keep their payment method, which would take a second call, even
-   * while it is unknown.
+   * Loads the cards into the store. With `isRefresh`, the bank isn't asked again how a card is paid, even if that call
+   * failed.
    */
   getCreditCards: (
     cuil: string,
     coreAccountNumber: string,
-    known: readonly T.CreditCardModel[] = [],
+    { isRefresh = false } = {},
   ): Promise<T.CreditCardModel[]> =>
-    keepNewest(() => askCards(cuil, coreAccountNumber, known), { isPart: known.length > 0 }),
+    keepNewest(() => askCards(cuil, coreAccountNumber, isRefresh), { isPart: isRefresh }),
 
   getCreditCardDetail: (token: string): Promise<unknown> => HttpClient.get(urlOf(token, '/account')).record(),
 

@@ -10,15 +10,16 @@ import { untilNews } from '../untilNews';
 /** Whether the payment method of every card could be loaded. */
 const isPaymentKnown = (cards: readonly CreditCardModel[]) => cards.every(({ paymentInfo }) => paymentInfo);
 
-/** Loads the customer's credit cards into the store, where pages read them. `known` ones keep their payment method. */
-async function loadCreditCards(known?: readonly CreditCardModel[]): Promise<CreditCardModel[]> {
+/** Loads the customer's credit cards into the store, where pages read them. */
+async function loadCreditCards(how?: { isRefresh: boolean }): Promise<CreditCardModel[]> {
   const [account] = storeHolder.current?.getState().app.accounts ?? [];
   if (!account) throw new Error('There is no account to load the cards of');
-  return CreditCardsService.getCreditCards(SessionStore.user.taxInfo.docId, account.account, known);
+  return CreditCardsService.getCreditCards(SessionStore.user.taxInfo.docId, account.account, how);
 }
 
 /** Loads what the customer owes now. Their payment methods stay as they are, which takes half as long. */
-export const loadCardDebts = () => loadCreditCards(storeHolder.current?.getState().app.creditCards);
+export const loadCardDebts = () =>
+  loadCreditCards({ isRefresh: Boolean(storeHolder.current?.getState().app.creditCards?.length) });
 
 /** Like `loadCreditCards`, but cached until the next order. All pages share the call, so one that hangs has to end. */
 export const ownCreditCards = untilNews(() => briefly(() => loadCreditCards(), 60_000), isPaymentKnown);
