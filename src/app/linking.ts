@@ -4,7 +4,7 @@ import { DYNAMIC_LYNKS_HOST, DYNAMIC_LYNKS_HOST_DEV } from '@/constants/config';
 import type { RootStackParams } from '@/navigation/RootStackParams';
 import { onLink } from '@/platform/links';
 import { endSession } from '@/services/session/endSession';
-import { storeHolder } from '@/store/storeHolder';
+import { storedApp } from '@/store/appSlice';
 
 import { linkTurn } from './linkTurn';
 
@@ -32,7 +32,7 @@ export const AppLinkingConfig: LinkingOptions<RootStackParams> = {
   subscribe: (open) =>
     onLink((url) => {
       if (!opensScreen(url)) return;
-      if (storeHolder.current?.getState().app.videoLoader) endSession();
+      if (storedApp().videoLoader) endSession();
       void linkTurn().then((isNext) => isNext && open(url));
     }),
 };

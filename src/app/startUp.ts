@@ -13,10 +13,10 @@ import RemoteConfig from '@/services/RemoteConfig';
 import { endOpenSession } from '@/services/session/endOpenSession';
 import { startAtLogin } from '@/services/session/startAtLogin';
 import { TooltipService } from '@/services/TooltipService';
+import { storedApp } from '@/store/appSlice';
 import type { DeepLinkEntry } from '@/store/DeepLinkEntry';
 import SessionStore, { restoreStorage } from '@/store/SessionStore';
 import { showGenericError } from '@/store/showGenericError';
-import { storeHolder } from '@/store/storeHolder';
 import { navigationRef } from '@/utils/navigationRef';
 import { noop } from '@/utils/noop';
 import { stale } from '@/utils/useAnswer';
@@ -33,7 +33,7 @@ export async function handleIncomingLink(url?: string): Promise<DeepLinkEntry | 
   const closed = await storage.getItem(IsCloseSession);
   if (entry && closed === 'false' && SessionStore.user.token && (await linkTurn())) {
     // If the home was opened meanwhile, it has followed the link already.
-    const waiting = storeHolder.current?.getState().app.deepLink;
+    const waiting = storedApp().deepLink;
     if (waiting === entry && SessionStore.user.token) DeepLinks.navigateWithDeepLink(entry, navigationRef);
   }
   return entry;
@@ -44,7 +44,7 @@ export async function startUp(): Promise<void> {
   startAtLogin(); // ends the old session if Android restarted only the activity, not the JavaScript
   Request.onSessionRefused = () => {
     // While a login is in progress (`videoLoader`), the login itself handles the error.
-    if (!storeHolder.current?.getState().app.videoLoader) endOpenSession();
+    if (!storedApp().videoLoader) endOpenSession();
   };
   stale.tell = showGenericError;
   forgetPhotos().catch(noop); // left over if the app was killed during an account opening

@@ -1,8 +1,8 @@
 import { CACHED_ACTIVATED_CREDIT_CARD, CACHED_REQUEST_CREDIT_CARD } from '@/constants/storageKeys';
 import * as storage from '@/platform/storage';
+import { storedApp } from '@/store/appSlice';
 import SessionStore from '@/store/SessionStore';
 import { startStore } from '@/store/startStore';
-import { storeHolder } from '@/store/storeHolder';
 import { orderEnded } from '@/utils/bankNews';
 import { PATIENCE_MS } from '@/utils/inTime';
 import { openCall } from '@/utils/openCalls';
@@ -61,7 +61,7 @@ test.each([
   bankWith(statuses.map((status, index) => card('ABCD'[index] ?? '', status)));
   const cards = await load();
   expect(tokens(cards)).toBe(order);
-  expect(storeHolder.current?.getState().app.creditCards).toEqual(cards);
+  expect(storedApp().creditCards).toEqual(cards);
 });
 
 test('an empty answer means that a newcomer has no card, but not that a known one is gone', async () => {
@@ -161,7 +161,7 @@ test('a refresh of the amounts keeps a payment method that another one has found
   await all;
   late.resolve();
   await amounts;
-  expect(storeHolder.current?.getState().app.creditCards).toMatchObject([{ paymentInfo: info }]);
+  expect(storedApp().creditCards).toMatchObject([{ paymentInfo: info }]);
 });
 
 test('a payment method that the bank is silent about holds the list for a few seconds only', async () => {

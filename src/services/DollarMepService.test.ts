@@ -1,5 +1,5 @@
+import { storedApp } from '@/store/appSlice';
 import { startStore } from '@/store/startStore';
-import { storeHolder } from '@/store/storeHolder';
 
 import { DollarMepService } from './DollarMepService';
 import { Request } from './http/Request';
@@ -11,8 +11,8 @@ test('the store tells whether the customer has an investment account, has none, 
   startStore();
   const state = async () => {
     await DollarMepService.getClientAccount('0123456');
-    const { mep } = storeHolder.current?.getState().app ?? {};
-    return [mep?.hasMepAccount, mep?.raw?.accountNumber, mep?.errorMessage];
+    const { mep } = storedApp();
+    return [mep.hasMepAccount, mep.raw?.accountNumber, mep.errorMessage];
   };
   answer.mockResolvedValue({ accountNumber: '7123456' });
   expect(await state()).toEqual([true, '7123456', undefined]);
@@ -39,7 +39,7 @@ test('a late answer doesn’t hide an account that was opened meanwhile', async 
   await DollarMepService.getClientAccount('0123456');
   tellLate({});
   await late;
-  expect(storeHolder.current?.getState().app.mep.hasMepAccount).toBe(true);
+  expect(storedApp().mep.hasMepAccount).toBe(true);
 });
 
 test('a customer may trade nothing if the bank names no products, and a missing price is none', async () => {

@@ -1,5 +1,5 @@
 import { LUMONET_URL } from '@/constants/config';
-import { storeHolder } from '@/store/storeHolder';
+import { storedApp } from '@/store/appSlice';
 import { bankToday, latestDay } from '@/utils/bankToday';
 import { calendarDay } from '@/utils/calendarDay';
 import { hasUndefinedValues } from '@/utils/emptiness';
@@ -115,7 +115,7 @@ export const FixedTermService = {
   /** Loads the deposits of the last twelve months in every currency, though the call must name an account. */
   async pendingsPromise(dateTo = latestDay()): Promise<T.FixedTermRow[]> {
     const today = bankToday();
-    const known = storeHolder.current?.getState().app.accounts[0];
+    const known = storedApp().accounts[0];
     const account = known ?? (await SavingAccountService.getSavingsAccount())[0];
     if (!account) throw new Error('The customer has no savings account');
     return HttpClient.get(`${FIXED_TERM_URL}/history`, {

@@ -1,7 +1,6 @@
-import { AppActions } from '@/store/appSlice';
+import { AppActions, storedApp } from '@/store/appSlice';
 import SessionStore from '@/store/SessionStore';
 import { startStore } from '@/store/startStore';
-import { storeHolder } from '@/store/storeHolder';
 
 import { AliasService } from './AliasService';
 import { HttpClient } from './http/HttpClient';
@@ -36,7 +35,7 @@ beforeEach(() => {
   });
 });
 
-const stored = () => storeHolder.current?.getState().app.accounts ?? [];
+const stored = () => storedApp().accounts;
 
 /** Lets the calls go on that no caller waits for. */
 const settle = () => new Promise(setImmediate);

@@ -1,8 +1,7 @@
 import { LUMONET_URL } from '@/constants/config';
 import { CurrencySymbol, EnumCurrency, isArsCurrencyCode, symbolOf } from '@/constants/currencies';
-import { AppActions } from '@/store/appSlice';
+import { AppActions, storedApp } from '@/store/appSlice';
 import SessionStore from '@/store/SessionStore';
-import { storeHolder } from '@/store/storeHolder';
 import Formatter from '@/utils/Formatter';
 import { briefly } from '@/utils/openCalls';
 import { isEqualIgnoreCase, makeNumberAccount } from '@/utils/texts';
@@ -58,12 +57,10 @@ async function pricesOf(account: T.BankAccount) {
 const orderOf = (symbol: string) =>
   symbol === CurrencySymbol.ARS ? 1 : symbol === CurrencySymbol.USD ? 2 : 3;
 
-const storedAccounts = () => storeHolder.current?.getState().app.accounts ?? [];
-
 /** Completes the bank's record. What comes later is taken from the account as it was known before. */
 function accountOf(product: T.BankAccount): T.SavingAccount {
   const { branch, account, subAccount, cbu, currency, operationTypeDescription } = product;
-  const known = storedAccounts().find((each) => each.cbu === cbu);
+  const known = storedApp().accounts.find((each) => each.cbu === cbu);
   const symbol = symbolOf(currency) ?? currency;
   return {
     ...known,
@@ -80,7 +77,7 @@ function accountOf(product: T.BankAccount): T.SavingAccount {
 
 /** Returns an account's alias as the app shows it. */
 const shownAlias = (cbu: string) =>
-  SessionStore.alias[cbu] || (storedAccounts().find((account) => account.cbu === cbu)?.alias ?? '');
+  SessionStore.alias[cbu] || (storedApp().accounts.find((account) => account.cbu === cbu)?.alias ?? '');
 
 /** The aliases that were replaced during this session, by CBU. The bank may go on answering with them for a while. */
 const replacedAliases = perSession(() => new Map<string, string>());
@@ -88,7 +85,7 @@ const replacedAliases = perSession(() => new Map<string, string>());
 /** Adds details to an account in the store. */
 const amend = (cbu: string, details: Partial<T.SavingAccount>) =>
   AppActions.setAccounts({
-    accounts: storedAccounts().map((each) => (each.cbu === cbu ? { ...each, ...details } : each)),
+    accounts: storedApp().accounts.map((each) => (each.cbu === cbu ? { ...each, ...details } : each)),
   });
 
 /** Loads what an account can be shown without: its alias and its rates. */
@@ -161,7 +158,7 @@ async function askAccounts(): Promise<T.SavingAccount[]> {
 async function askAmountOf(cbu: string): Promise<T.SavingAccount[]> {
   const products = await getProducts();
   const fresh = products.find((product) => product.cbu === cbu);
-  const accounts = storedAccounts();
+  const accounts = storedApp().accounts;
   if (!fresh || !accounts.some((account) => account.cbu === cbu)) throw new Error('The account is gone');
   const { countableBalance } = fresh;
   return accounts.map((account) => (account.cbu === cbu ? { ...account, countableBalance } : account));

@@ -18,6 +18,7 @@ import type { ErrorModalModoState, ErrorModalState } from './errorModals';
 import { generateChillout } from './generateChillout';
 import type { MepMessage } from './MepMessage';
 import { mapDispatchableActions } from './mapDispatchableActions';
+import { storeHolder } from './storeHolder';
 
 export type UserPhone = {
   countryCode: number | string;
@@ -256,3 +257,6 @@ const { reducer, actions } = generateChillout(
 
 export const appReducer = reducer;
 export const AppActions = mapDispatchableActions(actions);
+
+/** Returns the store's `app` slice, for code outside of components. */
+export const storedApp = (): AppSliceState => storeHolder.current?.getState().app ?? initialState;

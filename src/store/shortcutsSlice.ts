@@ -2,6 +2,7 @@ import type { ShortcutItem } from '@/services/ShortcutsService.types';
 
 import { generateChillout } from './generateChillout';
 import { mapDispatchableActions } from './mapDispatchableActions';
+import { storeHolder } from './storeHolder';
 
 export type ShortcutsSliceState = { thunderModal: { show: boolean }; list: ShortcutItem[] };
 
@@ -37,3 +38,7 @@ const { reducer, actions } = generateChillout(
 
 export const shortcutsReducer = reducer;
 export const ShortcutsActions = mapDispatchableActions(actions);
+
+/** Like `storedApp`. */
+export const storedShortcuts = (): ShortcutsSliceState =>
+  storeHolder.current?.getState().shortcuts ?? initialState;

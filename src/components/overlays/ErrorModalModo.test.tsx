@@ -1,11 +1,10 @@
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 
-import { AppActions } from '@/store/appSlice';
+import { AppActions, storedApp } from '@/store/appSlice';
 import type { ErrorModalModoState } from '@/store/errorModals';
 import SessionStore from '@/store/SessionStore';
 import { startStore } from '@/store/startStore';
-import { storeHolder } from '@/store/storeHolder';
 import { noop } from '@/utils/noop';
 
 import { ErrorModalModo } from './ErrorModalModo';
@@ -43,7 +42,7 @@ test('the sheet closes before its action runs, and has one button for one action
   const shown: (boolean | undefined)[] = [];
   await show({
     errorCode: 'QR_TIMEOUT',
-    onPressFirstButton: () => shown.push(storeHolder.current?.getState().app.errorModalModo.show),
+    onPressFirstButton: () => shown.push(storedApp().errorModalModo.show),
   });
   expect(screen.queryByRole('button', { name: 'Intentar con otro QR' })).toBeNull();
   await fireEvent.press(screen.getByRole('button', { name: 'Volver al inicio' }));

@@ -1,10 +1,9 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 
-import { AppActions } from '@/store/appSlice';
+import { AppActions, storedApp } from '@/store/appSlice';
 import type { ErrorModalState } from '@/store/errorModals';
 import { startStore } from '@/store/startStore';
-import { storeHolder } from '@/store/storeHolder';
 
 import { RootBottomModal } from './RootBottomModal';
 
@@ -41,7 +40,7 @@ test('the sheet keeps its texts while it closes, and runs its action once, after
   const shown: boolean[] = [];
   await showError({
     title: 'Sin saldo',
-    onPressButton: () => shown.push(Boolean(storeHolder.current?.getState().app.errorModal.show)),
+    onPressButton: () => shown.push(Boolean(storedApp().errorModal.show)),
   });
   const button = screen.getByRole('button', { name: 'Aceptar' });
   await fireEvent.press(button);

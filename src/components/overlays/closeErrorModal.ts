@@ -1,10 +1,9 @@
-import { AppActions } from '@/store/appSlice';
-import { storeHolder } from '@/store/storeHolder';
+import { AppActions, storedApp } from '@/store/appSlice';
 
 /** Closes the global error sheet and then runs its action: once per opening, whatever is pressed meanwhile. */
 export function closeErrorModal(): void {
-  const record = storeHolder.current?.getState().app.errorModal;
-  if (!record?.show) return;
+  const { show, onPressButton } = storedApp().errorModal;
+  if (!show) return;
   AppActions.showError({ errorModal: { show: false } });
-  record.onPressButton?.();
+  onPressButton?.();
 }

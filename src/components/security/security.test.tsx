@@ -12,9 +12,9 @@ import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { HttpClient } from '@/services/http/HttpClient';
 import { httpInstance } from '@/services/http/httpInstance';
 import { SecurePhoneService } from '@/services/SecurePhoneService';
+import { storedApp } from '@/store/appSlice';
 import SessionStore from '@/store/SessionStore';
 import { startStore } from '@/store/startStore';
-import { storeHolder } from '@/store/storeHolder';
 
 import { SecondFactorModal, type SecondFactorModalHandle } from './SecondFactorModal';
 import { SecurePhoneModal } from './SecurePhoneModal';
@@ -72,7 +72,7 @@ function Payment() {
 }
 
 const press = (name: string) => userEvent.press(screen.getByRole('button', { name }));
-const errorSheet = () => storeHolder.current?.getState().app.errorModal;
+const errorSheet = () => storedApp().errorModal;
 
 beforeEach(() => {
   startStore();

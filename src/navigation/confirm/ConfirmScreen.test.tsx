@@ -1,8 +1,8 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 
 import { SecurePhoneService } from '@/services/SecurePhoneService';
+import { storedApp } from '@/store/appSlice';
 import { startStore } from '@/store/startStore';
-import { storeHolder } from '@/store/storeHolder';
 import { renderScreen } from '@/utils/testing/renderScreen';
 
 import { ConfirmScreen } from './ConfirmScreen';
@@ -10,7 +10,7 @@ import type { ConfirmScreenData, ConfirmScreenParams } from './ConfirmScreen.typ
 
 jest.mock('../HoldBack', () => ({ HoldBack: () => null }));
 
-const errorModal = () => storeHolder.current?.getState().app.errorModal;
+const errorModal = () => storedApp().errorModal;
 
 beforeEach(() => {
   startStore();

@@ -1,10 +1,8 @@
-import { AppActions } from '@/store/appSlice';
+import { AppActions, storedApp } from '@/store/appSlice';
 import { startStore } from '@/store/startStore';
-import { storeHolder } from '@/store/storeHolder';
 
 import DeepLinks from './DeepLinks';
 
-const app = () => storeHolder.current?.getState().app;
 const HOST = 'https://links.lumonet.example';
 
 beforeEach(startStore);
@@ -19,7 +17,7 @@ test.each([
 ])('%s leads to %s and is stored until it can be opened', async (path, stack, params) => {
   const entry = await DeepLinks.resolveDeepLink(HOST + path);
   expect(entry).toMatchObject({ stack, ...(params && { params }) });
-  expect(app()?.deepLink).toEqual(entry);
+  expect(storedApp().deepLink).toEqual(entry);
 });
 
 test.each([
@@ -30,15 +28,15 @@ test.each([
 ])('after %s the stored referral code is %s', async (path, code) => {
   AppActions.setReferralCode({ referralCode: 'kept' });
   expect(await DeepLinks.resolveDeepLink(HOST + path)).toBeUndefined();
-  expect(app()?.referralCode).toBe(code);
+  expect(storedApp().referralCode).toBe(code);
 });
 
 test('an unknown link keeps the stored one, an empty link clears it', async () => {
   const waiting = await DeepLinks.resolveDeepLink(`${HOST}/?t=1`);
   await DeepLinks.resolveDeepLink(`${HOST}/nothing`);
-  expect(app()?.deepLink).toEqual(waiting);
+  expect(storedApp().deepLink).toEqual(waiting);
   await DeepLinks.resolveDeepLink(undefined);
-  expect(app()?.deepLink).toBeNull();
+  expect(storedApp().deepLink).toBeNull();
 });
 
 test('a link navigates from the account tab, pushes from elsewhere, and opens crypto-currencies only if allowed', async () => {
@@ -51,8 +49,8 @@ test('a link navigates from the account tab, pushes from elsewhere, and opens cr
   };
 
   expect(follow('Account')).toMatchObject({ type: 'NAVIGATE' });
-  expect(app()?.deepLink).toBeNull();
+  expect(storedApp().deepLink).toBeNull();
   expect(follow('RootStack')).toMatchObject({ type: 'PUSH', payload: { name: 'TransferStack' } });
   expect(follow('Account', await DeepLinks.resolveDeepLink(`${HOST}/cripto`))).toBeUndefined();
-  expect(app()?.deepLink).toBeNull();
+  expect(storedApp().deepLink).toBeNull();
 });

@@ -5,8 +5,8 @@ import { LoanService } from '@/services/LoanService';
 import type { Loan, LoanStatus } from '@/services/LoanService.types';
 import type { SavingAccount } from '@/services/SavingAccountService.types';
 import { UserPhoneService } from '@/services/UserPhoneService';
+import { storedApp } from '@/store/appSlice';
 import { startStore } from '@/store/startStore';
-import { storeHolder } from '@/store/storeHolder';
 import { PATIENCE_MS } from '@/utils/inTime';
 
 import { useOpenLoans } from './useOpenLoans';
@@ -29,7 +29,6 @@ async function open(of?: SavingAccount) {
   const [stack, target] = mockNavigate.mock.lastCall ?? [];
   return stack && `${stack} ${target.screen}`;
 }
-const app = () => storeHolder.current?.getState().app;
 
 afterEach(() => jest.useRealTimers());
 beforeEach(() => {
@@ -50,7 +49,7 @@ test.each([
   loans.mockResolvedValue({ activeLoans: [], canceledLoans: [...canceledLoans] });
   status.mockResolvedValue({ loanDataType } as LoanStatus);
   expect(await open(account)).toBe(`LoansStack ${screen}`);
-  expect(app()?.spinnerModal.show).toBe(false);
+  expect(storedApp().spinnerModal.show).toBe(false);
 });
 
 const fails = () => Promise.reject(new Error('no answer'));
@@ -73,13 +72,13 @@ test.each([
 test.each([loans, status])('no page opens if the loans or the debt can’t be loaded', async (unknown) => {
   unknown.mockRejectedValue(new Error('no answer'));
   expect(await open(account)).toBeUndefined();
-  expect(app()?.errorModal.show).toBe(true);
-  expect(app()?.spinnerModal.show).toBe(false);
+  expect(storedApp().errorModal.show).toBe(true);
+  expect(storedApp().spinnerModal.show).toBe(false);
 });
 
 test('no page opens if the customer’s phone number can’t be loaded', async () => {
   phone.mockRejectedValue(new Error('no answer'));
   expect(await open(account)).toBeUndefined();
-  expect(app()?.errorModal).toEqual({ show: true, title: 'Ocurrio un error validando tu teléfono' });
-  expect(app()?.spinnerModal.show).toBe(false);
+  expect(storedApp().errorModal).toEqual({ show: true, title: 'Ocurrio un error validando tu teléfono' });
+  expect(storedApp().spinnerModal.show).toBe(false);
 });

@@ -4,9 +4,9 @@ import { userNameKey } from '@/constants/storageKeys';
 import * as storage from '@/platform/storage';
 import { Request } from '@/services/http/Request';
 import { ServiceError } from '@/services/http/ServiceError';
+import { storedApp } from '@/store/appSlice';
 import SessionStore from '@/store/SessionStore';
 import { startStore } from '@/store/startStore';
-import { storeHolder } from '@/store/storeHolder';
 import { renderScreen } from '@/utils/testing/renderScreen';
 
 import ForgotPasswordStep2Screen from './ForgotPasswordStep2Screen';
@@ -73,12 +73,12 @@ test('a link that has been used shows no form', async () => {
   await PersonToRecover.forget();
   const navigation = await renderScreen(ForgotPasswordStep2Screen, { token: 'of the link' });
   await waitFor(() => expect(navigation.goBack).toHaveBeenCalled());
-  expect(storeHolder.current?.getState().app.errorModal.subtitle).toMatch(/^Expiró/);
+  expect(storedApp().errorModal.subtitle).toMatch(/^Expiró/);
 });
 
 test('after a lost answer, a refusal is not explained as an expired link, even after a restart', async () => {
   await choosePassword(new ServiceError(500), true);
-  const told = () => storeHolder.current?.getState().app.errorModal;
+  const told = () => storedApp().errorModal;
   await waitFor(() => expect(told()?.title).toBe('No sabemos si tu contraseña cambió'));
   expect(SessionStore.user.token).toBe('live'); // the form is still there
 
@@ -92,6 +92,6 @@ test('after a lost answer, a refusal is not explained as an expired link, even a
 
 test('an expired link does not end the session of a customer who has left the form and logged in', async () => {
   await choosePassword(expired, false);
-  await waitFor(() => expect(storeHolder.current?.getState().app.errorModal.show).toBe(true));
+  await waitFor(() => expect(storedApp().errorModal.show).toBe(true));
   expect(SessionStore.user.token).toBe('live');
 });

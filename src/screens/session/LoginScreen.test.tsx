@@ -12,10 +12,9 @@ import { Request } from '@/services/http/Request';
 import { ServiceError } from '@/services/http/ServiceError';
 import { callOffLogin } from '@/services/session/awaitedLogin';
 import { SessionTimeout } from '@/services/session/SessionTimeout';
-import { AppActions } from '@/store/appSlice';
+import { AppActions, storedApp } from '@/store/appSlice';
 import SessionStore from '@/store/SessionStore';
 import { startStore } from '@/store/startStore';
-import { storeHolder } from '@/store/storeHolder';
 import { PATIENCE_MS } from '@/utils/inTime';
 import { noop } from '@/utils/noop';
 import { renderScreen } from '@/utils/testing/renderScreen';
@@ -105,8 +104,6 @@ async function logIn() {
 
 type Navigation = Awaited<ReturnType<typeof renderScreen>>;
 
-const app = () => storeHolder.current?.getState().app;
-
 test('a login opens the home once its data is loaded', async () => {
   const navigation = await renderScreen(Login);
   await userEvent.press(screen.getByRole('switch', { name: 'Recordar usuario' }));
@@ -118,9 +115,9 @@ test('a login opens the home once its data is loaded', async () => {
   expect(navigation.dispatch.mock.calls).toMatchObject([
     [{ type: 'REPLACE', payload: { name: 'HomeStack' } }],
   ]);
-  expect(app()?.videoLoader).toBe(true);
+  expect(storedApp().videoLoader).toBe(true);
   await screen.unmount(); // the home replaces the login
-  expect(app()).toMatchObject({
+  expect(storedApp()).toMatchObject({
     videoLoader: false,
     accounts: [account],
     investorProfile: 'moderate',
@@ -160,7 +157,7 @@ test.each([
   answers['user/login'] = [refusal];
   const navigation = await logIn();
   expect(await screen.findByText(title)).toBeOnTheScreen();
-  expect(app()?.videoLoader).toBe(false);
+  expect(storedApp().videoLoader).toBe(false);
   expect(navigation.dispatch).not.toHaveBeenCalled();
 });
 
@@ -220,7 +217,7 @@ test('a login waits for the version check, and is not sent if the bank refuses t
   await logIn();
   refuse(failure(1010));
   await screen.findByText('Error al iniciar sesión');
-  await waitFor(() => expect(app()?.videoLoader).toBe(false));
+  await waitFor(() => expect(storedApp().videoLoader).toBe(false));
   expect(paths()).not.toContain('user/login');
 });
 
@@ -253,7 +250,7 @@ describe('when the bank takes too long to check the version', () => {
     await press('Aceptar');
     await act(async () => fail(failure(1010)));
     await act(() => jest.advanceTimersByTimeAsync(1000));
-    expect(app()?.errorModal.show).toBe(false);
+    expect(storedApp().errorModal.show).toBe(false);
   });
 
   test('a version that turns out to be blocked ends the login that is in progress', async () => {
@@ -263,7 +260,7 @@ describe('when the bank takes too long to check the version', () => {
     await act(async () => answer({ status: 'BLOCKED', description: 'Bajá la nueva' }));
     await screen.findByText('Bajá la nueva');
     expect(SessionStore.user.token).toBe('');
-    expect(app()?.videoLoader).toBe(false);
+    expect(storedApp().videoLoader).toBe(false);
     expect(navigation.dispatch).not.toHaveBeenCalled();
   });
 });

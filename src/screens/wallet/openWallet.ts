@@ -1,6 +1,6 @@
 import { CommonActions, StackActions } from '@react-navigation/native';
 
-import { storeHolder } from '@/store/storeHolder';
+import { storedApp } from '@/store/appSlice';
 import { navigationRef } from '@/utils/navigationRef';
 
 /**
@@ -10,7 +10,7 @@ import { navigationRef } from '@/utils/navigationRef';
 export function openWallet(): void {
   const visit = navigationRef.getRootState()?.routes.at(-1);
   const isOpen = visit?.name === 'ModoStack';
-  const hasJoined = storeHolder.current?.getState().app.obModoSuccess;
+  const hasJoined = storedApp().obModoSuccess;
   if (isOpen && !hasJoined && visit.state?.routes.at(-2)?.name === 'TyCModoScreen') {
     navigationRef.goBack();
     return;

@@ -1,7 +1,7 @@
 import { chat } from '@/platform/chat';
 import { DollarMepService } from '@/services/DollarMepService';
+import { storedApp } from '@/store/appSlice';
 import SessionStore from '@/store/SessionStore';
-import { storeHolder } from '@/store/storeHolder';
 import Formatter from '@/utils/Formatter';
 import { Logger } from '@/utils/Logger';
 import { briefly } from '@/utils/openCalls';
@@ -18,7 +18,7 @@ async function hasMepOperations(): Promise<boolean> {
 async function introduce(): Promise<void> {
   const { firstName, lastName, dni, email } = SessionStore.user;
   const hasOperations = await hasMepOperations().catch(() => false);
-  const phone = storeHolder.current?.getState().app.userPhone;
+  const phone = storedApp().userPhone;
   await chat.logout();
   await chat.login(email, dni);
   chat.updateUser({

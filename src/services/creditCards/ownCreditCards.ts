@@ -1,5 +1,5 @@
+import { storedApp } from '@/store/appSlice';
 import SessionStore from '@/store/SessionStore';
-import { storeHolder } from '@/store/storeHolder';
 import { inTime, PATIENCE_MS } from '@/utils/inTime';
 import { briefly } from '@/utils/openCalls';
 
@@ -12,14 +12,13 @@ const isPaymentKnown = (cards: readonly CreditCardModel[]) => cards.every(({ pay
 
 /** Loads the customer's credit cards into the store, where pages read them. */
 async function loadCreditCards(how?: { isRefresh: boolean }): Promise<CreditCardModel[]> {
-  const [account] = storeHolder.current?.getState().app.accounts ?? [];
+  const [account] = storedApp().accounts;
   if (!account) throw new Error('There is no account to load the cards of');
   return CreditCardsService.getCreditCards(SessionStore.user.taxInfo.docId, account.account, how);
 }
 
 /** Loads what the customer owes now. Their payment methods stay as they are, which takes half as long. */
-export const loadCardDebts = () =>
-  loadCreditCards({ isRefresh: Boolean(storeHolder.current?.getState().app.creditCards?.length) });
+export const loadCardDebts = () => loadCreditCards({ isRefresh: Boolean(storedApp().creditCards?.length) });
 
 /** Like `loadCreditCards`, but cached until the next order. All pages share the call, so one that hangs has to end. */
 export const ownCreditCards = untilNews(() => briefly(() => loadCreditCards(), 60_000), isPaymentKnown);

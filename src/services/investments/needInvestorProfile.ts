@@ -1,5 +1,4 @@
-import { AppActions } from '@/store/appSlice';
-import { storeHolder } from '@/store/storeHolder';
+import { AppActions, storedApp } from '@/store/appSlice';
 
 import { DollarMepService } from '../DollarMepService';
 
@@ -8,9 +7,9 @@ import { DollarMepService } from '../DollarMepService';
  * only if the login couldn't load it, or with `isAnew`.
  */
 export async function needInvestorProfile({ isAnew = false } = {}): Promise<string> {
-  const known = storeHolder.current?.getState().app.investorProfile;
+  const known = storedApp().investorProfile;
   if (known && !isAnew) return known;
-  const { profile = known ?? '' } = await DollarMepService.getProfileStatus();
+  const { profile = known } = await DollarMepService.getProfileStatus();
   const investorProfile = profile.toLowerCase();
   AppActions.setInvestorProfile({ investorProfile });
   return investorProfile;

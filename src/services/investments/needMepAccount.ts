@@ -1,5 +1,5 @@
 import type { MepAccountState } from '@/services/DollarMepService.types';
-import { storeHolder } from '@/store/storeHolder';
+import { storedApp } from '@/store/appSlice';
 import { whileSpinning } from '@/store/whileSpinning';
 import { inTime } from '@/utils/inTime';
 import { briefly } from '@/utils/openCalls';
@@ -9,14 +9,12 @@ import { untilNews } from '../untilNews';
 
 type HasMepAccount = MepAccountState['hasMepAccount'];
 
-const app = () => storeHolder.current?.getState().app;
-
 /** Loads the customer's investment account into the store. Calls that come meanwhile share the same answer. */
 export const loadMepAccount = untilNews(
   async (): Promise<HasMepAccount> => {
-    const [account] = app()?.accounts ?? [];
+    const [account] = storedApp().accounts;
     if (account) await briefly(() => DollarMepService.getClientAccount(account.account));
-    return app()?.mep.hasMepAccount;
+    return storedApp().mep.hasMepAccount;
   },
   (hasMepAccount) => typeof hasMepAccount === 'boolean',
 );
@@ -26,6 +24,6 @@ export const loadMepAccount = untilNews(
  * home opens before the login has loaded it, so a customer who is quicker than that answer waits here.
  */
 export async function needMepAccount(): Promise<HasMepAccount> {
-  const known = app()?.mep.hasMepAccount;
+  const known = storedApp().mep.hasMepAccount;
   return known === undefined ? whileSpinning(inTime(loadMepAccount()).catch(() => null)) : known;
 }

@@ -2,9 +2,8 @@ import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 
 import { FlowStatusService } from '@/services/FlowStatusService';
 import type { SavingAccount } from '@/services/SavingAccountService.types';
-import { AppActions } from '@/store/appSlice';
+import { AppActions, storedApp } from '@/store/appSlice';
 import { startStore } from '@/store/startStore';
-import { storeHolder } from '@/store/storeHolder';
 import { renderScreen } from '@/utils/testing/renderScreen';
 
 import { HomeMainButtons } from './HomeMainButtons';
@@ -71,7 +70,7 @@ test.each([
   await press('Escanear QR');
   await waitFor(() => {
     expect(navigate.mock.calls).toEqual(places);
-    expect(storeHolder.current?.getState().app.errorModalModo.show).toBe(flowStatusType === 'DISABLED');
+    expect(storedApp().errorModalModo.show).toBe(flowStatusType === 'DISABLED');
     expect(screen.queryAllByText('Validar ahora')).toHaveLength(validatedPhone ? 0 : 1);
   });
 });

@@ -9,8 +9,7 @@ import { getText } from '@/i18n/getText';
 import type { GenericStackParams } from '@/navigation/GenericStackParams';
 import { onBack } from '@/platform/back';
 import type { ShortcutItem } from '@/services/ShortcutsService.types';
-import { ShortcutsActions } from '@/store/shortcutsSlice';
-import { storeHolder } from '@/store/storeHolder';
+import { ShortcutsActions, storedShortcuts } from '@/store/shortcutsSlice';
 import { useStore } from '@/store/useStore';
 
 import { enabledFirst, saveShortcuts } from './customerShortcuts';
@@ -24,7 +23,7 @@ const store = (list: readonly ShortcutItem[]) =>
 
 function toggle({ positionIndex, enabled }: ShortcutItem) {
   ShortcutsActions.setShortcutEnabled({ positionIndex, enabled: !enabled });
-  store(storeHolder.current?.getState().shortcuts.list ?? []);
+  store(storedShortcuts().list);
 }
 
 const leaverOf =

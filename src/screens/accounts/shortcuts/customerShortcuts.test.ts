@@ -1,7 +1,7 @@
 import { Request } from '@/services/http/Request';
 import type { ShortcutItem } from '@/services/ShortcutsService.types';
+import { storedShortcuts } from '@/store/shortcutsSlice';
 import { startStore } from '@/store/startStore';
-import { storeHolder } from '@/store/storeHolder';
 
 import { loadShortcuts, saveShortcuts } from './customerShortcuts';
 import { DefaultShortcuts } from './DefaultShortcuts';
@@ -16,7 +16,7 @@ const own = ['pmc', 'transfers'].map(
   }),
 );
 const bank = jest.spyOn(Request.prototype, 'execute');
-const list = () => storeHolder.current?.getState().shortcuts.list;
+const list = () => storedShortcuts().list;
 
 beforeEach(() => void startStore());
 

@@ -3,16 +3,15 @@
 import { getText } from '@/i18n/getText';
 import { ShortcutsService } from '@/services/ShortcutsService';
 import type { ShortcutItem } from '@/services/ShortcutsService.types';
-import { ShortcutsActions } from '@/store/shortcutsSlice';
+import { ShortcutsActions, storedShortcuts } from '@/store/shortcutsSlice';
 import { showErrorSheet } from '@/store/showErrorSheet';
 import { showGenericError } from '@/store/showGenericError';
-import { storeHolder } from '@/store/storeHolder';
 import { whileSpinning } from '@/store/whileSpinning';
 import { briefly } from '@/utils/openCalls';
 
 import { DefaultShortcuts } from './DefaultShortcuts';
 
-const current = (): ShortcutItem[] => storeHolder.current?.getState().shortcuts.list ?? [];
+const current = () => storedShortcuts().list;
 const isCustomers = (list: ShortcutItem[]) => list.length > 0 && list !== DefaultShortcuts;
 
 /** Loads the customer's list, unless it is there already. Returns false if that fails: then the defaults are shown. */

@@ -2,9 +2,9 @@ import { act, screen } from '@testing-library/react-native';
 
 import { CryptoService } from '@/services/CryptoService';
 import { FlowStatusService } from '@/services/FlowStatusService';
+import { storedApp } from '@/store/appSlice';
 import type { CryptoLimits } from '@/store/crypto';
 import { startStore } from '@/store/startStore';
-import { storeHolder } from '@/store/storeHolder';
 import { orderEnded } from '@/utils/bankNews';
 import { renderScreen } from '@/utils/testing/renderScreen';
 
@@ -22,5 +22,5 @@ test('a purchase of coins doesn’t seem refused because the page below can’t 
     jest.spyOn(CryptoService, call).mockRejectedValue(new Error('down'));
   await act(async () => orderEnded({ isUnsure: false }));
   expect(screen.getByText('Reintentar')).toBeVisible();
-  expect(storeHolder.current?.getState().app.errorModal.show).toBe(false);
+  expect(storedApp().errorModal.show).toBe(false);
 });

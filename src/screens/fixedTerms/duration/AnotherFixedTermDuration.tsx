@@ -7,9 +7,8 @@ import { getText } from '@/i18n/getText';
 import { Analytics } from '@/services/Analytics';
 import { FixedTermService } from '@/services/FixedTermService';
 import type { FixedTermSimulationRow } from '@/services/FixedTermService.types';
-import { AppActions } from '@/store/appSlice';
+import { AppActions, storedApp } from '@/store/appSlice';
 import { showGenericError } from '@/store/showGenericError';
-import { storeHolder } from '@/store/storeHolder';
 import { useLoading } from '@/utils/useLoading';
 import { whileHere } from '@/utils/whileHere';
 
@@ -18,8 +17,8 @@ import type { FixedTermsScreenProps } from '../FixedTermsStackParams';
 /** Adds simulated terms to the list. */
 function add(rows: FixedTermSimulationRow[]) {
   if (rows.length === 0) throw new Error('The bank offers no such term');
-  const before = storeHolder.current?.getState().app.fixedTerms ?? [];
-  AppActions.setFixedTerms({ fixedTerms: [...before, ...rows.map((row) => ({ ...row, special: true }))] });
+  const own = rows.map((row) => ({ ...row, special: true }));
+  AppActions.setFixedTerms({ fixedTerms: [...storedApp().fixedTerms, ...own] });
 }
 
 /** Asks for a term that isn't in the list, in days. */

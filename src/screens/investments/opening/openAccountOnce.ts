@@ -5,9 +5,9 @@ import type { AnyNavigation } from '@/navigation/resetTo';
 import { DollarMepService } from '@/services/DollarMepService';
 import { ServiceError } from '@/services/http/ServiceError';
 import type { SavingAccount } from '@/services/SavingAccountService.types';
+import { storedApp } from '@/store/appSlice';
 import { staying } from '@/store/ordersOnTheWay';
 import { showGenericError } from '@/store/showGenericError';
-import { storeHolder } from '@/store/storeHolder';
 import { briefly } from '@/utils/openCalls';
 
 import { showAccountOpened } from './showAccountOpened';
@@ -20,9 +20,8 @@ const OPENED_LATER: readonly unknown[] = [
 
 /** Loads the investment account into the store, where the whole app sees it. Returns whether there is one. */
 export async function readAccount(): Promise<boolean> {
-  const app = () => storeHolder.current?.getState().app;
-  await briefly(() => DollarMepService.getClientAccount(app()?.accounts[0]?.account ?? ''));
-  return app()?.mep.hasMepAccount === true;
+  await briefly(() => DollarMepService.getClientAccount(storedApp().accounts[0]?.account ?? ''));
+  return storedApp().mep.hasMepAccount === true;
 }
 
 /** Has the bank open the investment account. */

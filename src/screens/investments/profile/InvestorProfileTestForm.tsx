@@ -8,10 +8,9 @@ import type { InvestorProfileQuestion, InvestorTestAnswer } from '@/services/Dol
 import { ServiceError } from '@/services/http/ServiceError';
 import { needMepAccount } from '@/services/investments/needMepAccount';
 import { TooltipService } from '@/services/TooltipService';
-import { AppActions } from '@/store/appSlice';
+import { AppActions, storedApp } from '@/store/appSlice';
 import SessionStore from '@/store/SessionStore';
 import { showGenericError } from '@/store/showGenericError';
-import { storeHolder } from '@/store/storeHolder';
 import { inTime } from '@/utils/inTime';
 import { useLoading } from '@/utils/useLoading';
 
@@ -24,7 +23,7 @@ import { useTestAnswers } from './useTestAnswers';
 
 /** Saves the answers with the terms, if the bank has any. Returns the investor profile that the bank derives from them. */
 async function save(questions: InvestorTestAnswer[]): Promise<string> {
-  const { accountNumber = '' } = storeHolder.current?.getState().app.mep.raw ?? {};
+  const { accountNumber = '' } = storedApp().mep.raw ?? {};
   const help = await inTime(TooltipService.need).catch(() => SessionStore.help);
   const { tyc } = help.investorProfile ?? {};
   const { profile } = await DollarMepService.saveProfileTestSelection(accountNumber, { questions }, tyc);

@@ -1,14 +1,13 @@
 import { act, renderHook } from '@testing-library/react-native';
 
 import { DollarMepService } from '@/services/DollarMepService';
-import { AppActions } from '@/store/appSlice';
+import { AppActions, storedApp } from '@/store/appSlice';
 import { startStore } from '@/store/startStore';
-import { storeHolder } from '@/store/storeHolder';
 import { orderEnded } from '@/utils/bankNews';
 
 import { useMepLimits } from './useMepLimits';
 
-const isErrorShown = () => storeHolder.current?.getState().app.errorModal.show;
+const isErrorShown = () => storedApp().errorModal.show;
 
 test('limits that fail to load are reported, but not after a purchase, which would then seem refused', async () => {
   startStore();

@@ -3,8 +3,8 @@ import { act, renderHook } from '@testing-library/react-native';
 import { LoanService } from '@/services/LoanService';
 import type { LoanBound, LoanSimulation } from '@/services/LoanService.types';
 import type { SavingAccount } from '@/services/SavingAccountService.types';
+import { storedApp } from '@/store/appSlice';
 import { startStore } from '@/store/startStore';
-import { storeHolder } from '@/store/storeHolder';
 
 import { useLoanSimulation } from './useLoanSimulation';
 
@@ -39,7 +39,7 @@ test('an empty offer is no failure', async () => {
   jest.spyOn(LoanService, 'getLoansBounds').mockResolvedValue([]);
   const hook = await open();
   expect(hook.current).toMatchObject({ hasNoOffer: true, loading: false });
-  expect(storeHolder.current?.getState().app.errorModal.show).toBe(false);
+  expect(storedApp().errorModal.show).toBe(false);
 });
 
 test('a late simulation of an earlier amount never replaces that of a later one', async () => {

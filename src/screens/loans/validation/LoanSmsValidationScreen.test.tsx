@@ -2,8 +2,8 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 
 import { ServiceError } from '@/services/http/ServiceError';
 import { SecondFactorService } from '@/services/SecondFactorService';
+import { storedApp } from '@/store/appSlice';
 import { startStore } from '@/store/startStore';
-import { storeHolder } from '@/store/storeHolder';
 import { PATIENCE_MS } from '@/utils/inTime';
 import { renderScreen } from '@/utils/testing/renderScreen';
 
@@ -13,7 +13,7 @@ jest.mock('@/navigation/HoldBack', () => ({ HoldBack: () => null }));
 
 const userPhone = { countryCode: '54', areaCode: '11', number: '50123456', prefix: '15' };
 const send = jest.spyOn(SecondFactorService, 'sendSmsCode');
-const errorTitle = () => storeHolder.current?.getState().app.errorModal.title;
+const errorTitle = () => storedApp().errorModal.title;
 const pass = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms));
 
 beforeEach(() => {

@@ -5,8 +5,7 @@ import * as storage from '@/platform/storage';
 import { whyClosed } from '@/services/flowStatus/whyClosed';
 import { ServiceError } from '@/services/http/ServiceError';
 import { OnboardingService } from '@/services/OnboardingService';
-import { AppActions } from '@/store/appSlice';
-import { storeHolder } from '@/store/storeHolder';
+import { AppActions, storedApp } from '@/store/appSlice';
 import { noop } from '@/utils/noop';
 import { changeToAlphaNumeric } from '@/utils/texts';
 
@@ -18,7 +17,7 @@ export type CodeState = { kind: 'empty' | 'success' | 'refused'; label: string }
 export const cleanCode = (text = '') => changeToAlphaNumeric(text).slice(0, CODE_LENGTH);
 
 /** The code that a friend's link has brought, until the bank has checked it or accepted another one. */
-const invitation = () => cleanCode(storeHolder.current?.getState().app.referralCode);
+const invitation = () => cleanCode(storedApp().referralCode);
 const forgetInvitation = () => AppActions.setReferralCode({ referralCode: undefined });
 
 /** Returns the state of the referral code on this phone. An accepted code counts for every later opening, too. */

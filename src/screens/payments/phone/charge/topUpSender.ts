@@ -3,7 +3,7 @@ import type { SavingAccount } from '@/services/SavingAccountService.types';
 import { saveFirst } from '@/services/saveFirst';
 import { TelephonyRefillService } from '@/services/TelephonyRefillService';
 import type { PhoneTopUpContact } from '@/services/TelephonyRefillService.types';
-import { storeHolder } from '@/store/storeHolder';
+import { storedApp } from '@/store/appSlice';
 import { numbered } from '@/utils/numbered';
 
 import { contactSaver, TELEPHONY_ALREADY_EXIST } from './contactSaver';
@@ -11,9 +11,7 @@ import { contactSaver, TELEPHONY_ALREADY_EXIST } from './contactSaver';
 export type TopUp = { contact: PhoneTopUpContact; amount: number; account: SavingAccount };
 
 const isKnown = ({ phoneNumber }: PhoneTopUpContact) =>
-  storeHolder.current
-    ?.getState()
-    .app.servicePhoneContacts?.some((saved) => saved.phoneNumber === phoneNumber);
+  storedApp().servicePhoneContacts?.some((saved) => saved.phoneNumber === phoneNumber);
 
 /** The last six digits of a phone number: they are the same with and without its 0, its 15 and its country code. */
 const endOf = ({ phoneNumber }: Pick<PhoneTopUpContact, 'phoneNumber'>) =>

@@ -9,9 +9,9 @@ import type { PaymentHistoryItem } from '@/services/PaymentService.types';
 import { paymentTicketOf } from '@/services/paymentTicketOf';
 import { TemplateService } from '@/services/TemplateService';
 import type { PaymentTicketRequest } from '@/services/TemplateService.types';
+import { storedApp } from '@/store/appSlice';
 import { showDocument } from '@/store/showDocument';
 import { showErrorSheet } from '@/store/showErrorSheet';
-import { storeHolder } from '@/store/storeHolder';
 import Formatter from '@/utils/Formatter';
 
 import { ConfirmHead } from '../../../ConfirmHead';
@@ -35,8 +35,7 @@ type Payment = Pick<ServiceOrder, 'service' | 'account' | 'amount'> & {
 export function openPayServiceConfirm({ navigation, from, ...payment }: Payment): void {
   const { service, account, amount = 0 } = payment;
   const symbol = symbolOf(service.currency ?? '') ?? account.symbol;
-  const saved = storeHolder.current?.getState().app.services ?? [];
-  const isSaved = saved.some(({ clientId }) => clientId === service.clientId);
+  const isSaved = storedApp().services.some(({ clientId }) => clientId === service.clientId);
   const pay = serviceSender();
 
   const ticketOf = (made: PaymentHistoryItem): PaymentTicketRequest => ({
