@@ -160,6 +160,13 @@ const set =
     [field]: payload[field],
   });
 
+/** The setter of a field that takes `{ payload: value }`. */
+const setPayload =
+  <Field extends keyof AppSliceState>(field: Field) =>
+  (_: AppSliceState, { payload }: { payload: AppSliceState[Field] }): Partial<AppSliceState> => ({
+    [field]: payload,
+  });
+
 /** Fields that belong to the phone or the screen. All others hold a customer's data, and are reset for the next one. */
 const SHARED_FIELDS = [
   'errorModal',
@@ -209,35 +216,14 @@ const { reducer, actions } = generateChillout(
     setDIATycAccepted: ({ dia }: AppSliceState, { payload }: { payload: boolean }) => ({
       dia: { ...dia, tycAccepted: payload },
     }),
-    setDeepLink: (_: AppSliceState, { payload }: { payload: AppSliceState['deepLink'] }) => ({
-      deepLink: payload,
-    }),
-    setCryptoLimits: (_: AppSliceState, { payload }: { payload: AppSliceState['cryptoLimits'] }) => ({
-      cryptoLimits: payload,
-    }),
-    setShowAutomaticAccreditationModal: (
-      _: AppSliceState,
-      { payload }: { payload: AppSliceState['showAutomaticAccreditationModal'] },
-    ) => ({ showAutomaticAccreditationModal: payload }),
-    setDollarMEPAutomaticAccreditation: (
-      _: AppSliceState,
-      { payload }: { payload: AppSliceState['dollarMEPAutomaticAccreditation'] },
-    ) => ({ dollarMEPAutomaticAccreditation: payload }),
-    setIsUserEnabledToUseCrypto: (
-      _: AppSliceState,
-      { payload }: { payload: AppSliceState['isUserEnabledToUseCrypto'] },
-    ) => ({ isUserEnabledToUseCrypto: payload }),
-    setShowCreditCardAdvancePaymentModal: (
-      _: AppSliceState,
-      { payload }: { payload: AppSliceState['showCreditCardAdvancePaymentModal'] },
-    ) => ({ showCreditCardAdvancePaymentModal: payload }),
-    setShowCreditCardStopDebitModal: (
-      _: AppSliceState,
-      { payload }: { payload: AppSliceState['showCreditCardStopDebitModal'] },
-    ) => ({ showCreditCardStopDebitModal: payload }),
-    setShowBiometrics: (_: AppSliceState, { payload }: { payload: AppSliceState['showBiometrics'] }) => ({
-      showBiometrics: payload,
-    }),
+    setDeepLink: setPayload('deepLink'),
+    setCryptoLimits: setPayload('cryptoLimits'),
+    setShowAutomaticAccreditationModal: setPayload('showAutomaticAccreditationModal'),
+    setDollarMEPAutomaticAccreditation: setPayload('dollarMEPAutomaticAccreditation'),
+    setIsUserEnabledToUseCrypto: setPayload('isUserEnabledToUseCrypto'),
+    setShowCreditCardAdvancePaymentModal: setPayload('showCreditCardAdvancePaymentModal'),
+    setShowCreditCardStopDebitModal: setPayload('showCreditCardStopDebitModal'),
+    setShowBiometrics: setPayload('showBiometrics'),
     setInvestorProfile: set('investorProfile'),
     setShowLoanSection: set('showLoanSection'),
     setFciEnabled: set('fciEnabled'),
