@@ -24,46 +24,26 @@ function codeOf({ raw, status }: ServiceError): string {
   return /^\d+$/.test(code) ? code : String(status ?? '');
 }
 
+type Failure =
+  'errorServerComunication' | 'errorAbroad' | 'errorNetwork' | 'errorRejectedDevice' | 'errorManyTries';
+
+const sheet = (failure: Failure, onPressButton = exitApp) => ({
+  title: getText(`${failure}.title`),
+  subtitle: getText(`${failure}.subtitle`),
+  onPressButton,
+});
+
 function sheetOf(code: string): Omit<ErrorModalState, 'show'> | undefined {
-  if (ERROR_SERVER_COMUNICATION.includes(code)) {
-    return {
-      title: getText('errorServerComunication.title'),
-      subtitle: getText('errorServerComunication.subtitle'),
-      onPressButton: exitApp,
-    };
-  }
+  if (ERROR_SERVER_COMUNICATION.includes(code)) return sheet('errorServerComunication');
   if (ERROR_ABROAD.includes(code)) {
-    return {
-      title: getText('errorAbroad.title'),
-      subtitle: getText('errorAbroad.subtitle'),
-      linkText: { text: getText('errorAbroad.textLink'), onPress: () => void openUrl(CHAT_URL) },
-      onPressButton: exitApp,
-    };
+    const linkText = { text: getText('errorAbroad.textLink'), onPress: () => void openUrl(CHAT_URL) };
+    return { ...sheet('errorAbroad'), linkText };
   }
-  if (ERROR_NETWORK.includes(code)) {
-    return {
-      title: getText('errorNetwork.title'),
-      subtitle: getText('errorNetwork.subtitle'),
-      onPressButton: noop,
-    };
-  }
-  if (ERROR_REJECTED_DEVICE.includes(code)) {
-    return {
-      title: getText('errorRejectedDevice.title'),
-      subtitle: getText('errorRejectedDevice.subtitle'),
-      onPressButton: exitApp,
-    };
-  }
-  if (ERROR_MANY_TRIES.includes(code)) {
-    return {
-      title: getText('errorManyTries.title'),
-      subtitle: getText('errorManyTries.subtitle'),
-      onPressButton: exitApp,
-    };
-  }
-  if (ERROR_TRY_LATER.includes(code)) {
+  if (ERROR_NETWORK.includes(code)) return sheet('errorNetwork', noop);
+  if (ERROR_REJECTED_DEVICE.includes(code)) return sheet('errorRejectedDevice');
+  if (ERROR_MANY_TRIES.includes(code)) return sheet('errorManyTries');
+  if (ERROR_TRY_LATER.includes(code))
     return { title: getText('errorTryLater.title'), onPressButton: exitApp };
-  }
   return undefined;
 }
 
@@ -72,9 +52,9 @@ function sheetOf(code: string): Omit<ErrorModalState, 'show'> | undefined {
  * it. Returns 1 when it knows no text for the error, so that the caller can show one.
  */
 export function handleEdgeServiceError(error: unknown): 1 | undefined {
-  const sheet = sheetOf(codeOf(ServiceError.from(error)));
-  if (!sheet) return 1;
-  showErrorSheet(sheet);
+  const shown = sheetOf(codeOf(ServiceError.from(error)));
+  if (!shown) return 1;
+  showErrorSheet(shown);
   AppActions.hideVideoLoader(); // the login's video lies over everything
   return undefined;
 }
