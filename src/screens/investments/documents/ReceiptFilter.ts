@@ -6,7 +6,8 @@ import { isPurchase } from '../isPurchase';
 export type DateFilter = { title: string; dateFrom: string };
 
 export type ReceiptFilter = {
-  date?: DateFilter | undefined;
+  /** The earliest day. Without it, the list has no limit. Only one that was chosen has a title. */
+  date?: { title?: string; dateFrom: string } | undefined;
   operation?: 'purchase' | 'sell' | undefined;
   bond?: 'AL30' | 'AL30D' | undefined;
 };

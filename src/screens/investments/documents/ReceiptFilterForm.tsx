@@ -12,10 +12,7 @@ import type { ReceiptFilter } from './ReceiptFilter';
 
 export type ReceiptFilterProps = {
   filter: ReceiptFilter;
-  /** The earliest day that the list shows now; `undefined` when it has no limit. */
-  dateFrom: string | undefined;
   onApply: (filter: ReceiptFilter) => void;
-  onClean: () => void;
   /** The day picked in the calendar. */
   day: string | undefined;
   showCalendar: () => void;
@@ -26,17 +23,10 @@ const bonds = { al30: 'AL30', al30D: 'AL30D' } as const;
 
 const dayFilter = (day: string) => ({ title: Formatter.date(day, 'DD/MM/YYYY'), dateFrom: day });
 
-export function ReceiptFilterForm({
-  filter,
-  dateFrom,
-  onApply,
-  onClean,
-  day,
-  showCalendar,
-}: ReceiptFilterProps) {
+export function ReceiptFilterForm({ filter, onApply, day, showCalendar }: ReceiptFilterProps) {
   const [operation, setOperation] = useState(filter.operation);
   const [bond, setBond] = useState(filter.bond);
-  const isFiltered = Boolean(dateFrom ?? filter.operation ?? filter.bond);
+  const isFiltered = Boolean(filter.date ?? filter.operation ?? filter.bond);
   return (
     <View style={styles.form}>
       <Heading accessibilityRole="header" text={getText('filters.filter')} />
@@ -65,7 +55,7 @@ export function ReceiptFilterForm({
           <FilterItem
             key={date.title}
             title={date.title}
-            selected={date.dateFrom === dateFrom}
+            selected={date.dateFrom === filter.date?.dateFrom}
             onPress={() => onApply({ operation, bond, date })}
           />
         ))}
@@ -84,7 +74,7 @@ export function ReceiptFilterForm({
           borderColor={Colors.dodgerBlue}
           fontColor={Colors.dodgerBlue}
           disabled={!isFiltered}
-          onPressButton={onClean}
+          onPressButton={() => onApply({})}
         />
         <MyButton
           label={getText('dolarMep.filters.saveFilters')}

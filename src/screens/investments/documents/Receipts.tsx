@@ -22,16 +22,19 @@ import { isWanted, type ReceiptFilter } from './ReceiptFilter';
 import { saveTicket } from './saveTicket';
 import { useReceipts } from './useReceipts';
 
+/** The filter until the customer chooses one: not a choice, so it has no title. */
+const lastYear = (): ReceiptFilter => ({ date: { dateFrom: yearAgo() } });
+
 /** The history of dollar purchases and sales, month by month, with a receipt for each. */
 export function Receipts({ navigation }: DolarMepScreenProps<'Receipts'>) {
-  const [dateFrom, setDateFrom] = useState<string | undefined>(yearAgo);
-  const [filter, setFilter] = useState<ReceiptFilter>({});
+  const [filter, setFilter] = useState(lastYear);
+  const { date, operation, bond } = filter;
   const [day, setDay] = useState<string>();
   /** How many rows had matched when the customer asked for more. */
   const [seen, setSeen] = useState(0);
   const [isFilterOpen, setFilterOpen] = useState(false);
   const { loading: isOpeningReceipt, waitFor } = useLoading();
-  const { rows, hasMore, loading, failed, askNext, retry } = useReceipts(dateFrom);
+  const { rows, hasMore, loading, failed, askNext, retry } = useReceipts(date?.dateFrom);
   const wanted = rows.filter(isWanted(filter));
   const isSearching = wanted.length <= seen && hasMore && !failed;
 
@@ -48,24 +51,14 @@ export function Receipts({ navigation }: DolarMepScreenProps<'Receipts'>) {
     setFilterOpen(false);
     setSeen(0);
     setFilter(next);
-    // Without a period, the list goes back to one year only if it had one: "Limpiar filtros" has removed that limit.
-    setDateFrom(next.date?.dateFrom ?? (filter.date ? yearAgo() : dateFrom));
-    if (next.date?.dateFrom !== day) setDay(undefined);
-  }
-  function clean() {
-    setFilterOpen(false);
-    setSeen(0);
-    setDay(undefined);
-    setFilter({});
-    setDateFrom(undefined);
+    if (!next.date?.title || next.date.dateFrom !== day) setDay(undefined);
   }
   const open = (movement: MepHistoryItem) => showDocument(waitFor(saveTicket(movement)));
 
-  const { date, operation, bond } = filter;
   const chips = [
-    date && { title: date.title, left: { operation, bond } },
-    operation && { title: getText(`dolarMep.filters.${operation}`), left: { date, bond } },
-    bond && { title: bond, left: { date, operation } },
+    date?.title ? { title: date.title, onPress: () => apply({ ...lastYear(), operation, bond }) } : undefined,
+    operation && { title: getText(`dolarMep.filters.${operation}`), onPress: () => apply({ date, bond }) },
+    bond && { title: bond, onPress: () => apply({ date, operation }) },
   ].filter((chip) => chip !== undefined);
 
   return (
@@ -74,12 +67,11 @@ export function Receipts({ navigation }: DolarMepScreenProps<'Receipts'>) {
         <ScrollView contentContainerStyle={styles.page}>
           {chips.length > 0 ? (
             <View style={styles.chips}>
-              {chips.map(({ title, left }) => (
+              {chips.map((chip) => (
                 <FilterItem
                   isOn
-                  key={title}
-                  title={title}
-                  onPress={() => apply(left)}
+                  key={chip.title}
+                  {...chip}
                   backgroundColor={Colors.borderGrey}
                   textColor={Colors.mineShaft}
                 />
@@ -123,11 +115,9 @@ export function Receipts({ navigation }: DolarMepScreenProps<'Receipts'>) {
         visible={isFilterOpen}
         onClose={() => setFilterOpen(false)}
         filter={filter}
-        dateFrom={dateFrom}
         day={day}
         setDay={setDay}
         onApply={apply}
-        onClean={clean}
       />
     </ContainerParent>
   );
