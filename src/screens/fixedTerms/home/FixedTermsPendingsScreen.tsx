@@ -9,7 +9,9 @@ import { getText } from '@/i18n/getText';
 import { Analytics } from '@/services/Analytics';
 import { FixedTermService } from '@/services/FixedTermService';
 import type { FixedTerm } from '@/services/FixedTermService.types';
+import { fixedTermTicketOf } from '@/services/fixedTermTicketOf';
 import type { SavingAccount } from '@/services/SavingAccountService.types';
+import { TemplateService } from '@/services/TemplateService';
 import { showDocument } from '@/store/showDocument';
 import { showGenericError } from '@/store/showGenericError';
 import { Colors } from '@/theme/Colors';
@@ -18,7 +20,6 @@ import { useAnswer } from '@/utils/useAnswer';
 import { useLoading } from '@/utils/useLoading';
 
 import type { FixedTermsScreenProps } from '../FixedTermsStackParams';
-import { saveTicket } from '../saveTicket';
 import { titleOf } from '../titleOf';
 import { FixedTermDetailsModal } from './FixedTermDetailsModal';
 import { FixedTermsHead } from './FixedTermsHead';
@@ -30,18 +31,10 @@ import { loadFixedTerms } from './loadFixedTerms';
 const dateOf = (deposit: FixedTerm) =>
   inTime(() => FixedTermService.getOperationDate(deposit.operationNumber)).catch(() => deposit);
 
-const saveTicketOf = async (deposit: FixedTerm) =>
-  saveTicket({
-    operationNumber: deposit.number,
-    expirationDate: deposit.expirationDate,
-    interests: deposit.interest,
-    constitutionDate: deposit.creationDate,
-    amount: deposit.capital,
-    currency: deposit.currencyCode,
-    tnaPercent: deposit.tna,
-    operationDate: (await dateOf(deposit)).operationDate,
-    instruction: deposit.instruction,
-  });
+async function saveTicket(deposit: FixedTerm): Promise<string> {
+  const { operationDate } = await dateOf(deposit);
+  return TemplateService.getFixedTermTicket(fixedTermTicketOf({ ...deposit, operationDate }));
+}
 
 /** The home of the deposits: those of the last twelve months, and buttons for a new one. */
 export function FixedTermsPendingsScreen({ navigation }: FixedTermsScreenProps<'FixedTermsPendingsScreen'>) {
@@ -83,7 +76,7 @@ export function FixedTermsPendingsScreen({ navigation }: FixedTermsScreenProps<'
   /** Hides the details meanwhile: with those of another deposit open, the receipt would seem to belong to it. */
   function openReceipt(deposit: FixedTerm) {
     show(undefined);
-    void showDocument(waitFor(saveTicketOf(deposit)), () => {
+    void showDocument(waitFor(saveTicket(deposit)), () => {
       show(deposit);
       showGenericError();
     });

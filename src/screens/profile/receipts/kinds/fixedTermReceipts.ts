@@ -1,10 +1,9 @@
 import { symbolOf } from '@/constants/currencies';
 import { getText } from '@/i18n/getText';
-import { FixedTermAction } from '@/services/FixedTermAction';
 import { FixedTermService } from '@/services/FixedTermService';
 import type { FixedTerm } from '@/services/FixedTermService.types';
+import { fixedTermTicketOf } from '@/services/fixedTermTicketOf';
 import { TemplateService } from '@/services/TemplateService';
-import SessionStore from '@/store/SessionStore';
 import { currentDay } from '@/utils/bankToday';
 import Formatter from '@/utils/Formatter';
 
@@ -25,19 +24,5 @@ export const fixedTermReceipts: ReceiptKind<FixedTerm> = {
     Formatter.date(expirationDate),
     Formatter.currency(amountToPay + interest, symbolOf(currencyCode)),
   ],
-  createReceipt: (deposit) =>
-    TemplateService.getFixedTermTicket({
-      operationNumber: deposit.number,
-      expirationDate: deposit.expirationDate,
-      interests: deposit.interest,
-      constitutionDate: deposit.creationDate,
-      amount: deposit.capital,
-      currency: deposit.currencyCode,
-      tnaPercent: deposit.tna,
-      operationDate: deposit.operationDate,
-      actionToEnd: FixedTermAction.getDescription(
-        FixedTermAction.toFixedTermActionCodeByBanTotal(deposit.instruction),
-      ),
-      affidavit: SessionStore.help.fixedTerms?.legalTextReceipt,
-    }),
+  createReceipt: (deposit) => TemplateService.getFixedTermTicket(fixedTermTicketOf(deposit)),
 };
