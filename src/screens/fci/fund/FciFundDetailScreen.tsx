@@ -26,10 +26,7 @@ const FACTS = [
 export function FciFundDetailScreen({ route }: FciScreenProps<'FciFundDetailScreen'>) {
   const { species, name, fundDetail } = route.params.data;
   const { symbol } = useFund(species);
-  const [isOpen, setOpen] = useState(false);
-  const [help, setHelp] = useState<'depositoryCompanyFees' | 'managementCompanyFees'>(
-    'depositoryCompanyFees',
-  );
+  const [help, setHelp] = useState<'depositoryCompanyFees' | 'managementCompanyFees'>();
 
   return (
     <ContainerParent withPaddingBottom={false} testID="FciFundDetailScreen">
@@ -43,14 +40,7 @@ export function FciFundDetailScreen({ route }: FciScreenProps<'FciFundDetailScre
                   <View style={styles.label}>
                     <BodyText color={Colors.newGray} text={getText(label)} style={styles.words} />
                     {'help' in fact ? (
-                      <InfoButton
-                        about={getText(label)}
-                        size={18}
-                        onPress={() => {
-                          setHelp(fact.help);
-                          setOpen(true);
-                        }}
-                      />
+                      <InfoButton about={getText(label)} size={18} onPress={() => setHelp(fact.help)} />
                     ) : null}
                   </View>
                   <Title text={value} />
@@ -67,11 +57,11 @@ export function FciFundDetailScreen({ route }: FciScreenProps<'FciFundDetailScre
         </ScrollView>
       </BorderRadiusCard>
       <FciMessageModal
-        visible={isOpen}
-        title={getText(`fci.modalMsg.${help}.title`)}
-        subtitle={getText(`fci.modalMsg.${help}.subtitle`)}
+        visible={help !== undefined}
+        title={help && getText(`fci.modalMsg.${help}.title`)}
+        subtitle={help && getText(`fci.modalMsg.${help}.subtitle`)}
         firstButtonText={getText('back')}
-        firstButtonAction={() => setOpen(false)}
+        firstButtonAction={() => setHelp(undefined)}
       />
     </ContainerParent>
   );

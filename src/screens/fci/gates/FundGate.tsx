@@ -1,5 +1,4 @@
 import { FciMessageModal } from '@/components';
-import { useLastWhile } from '@/components/modals/useLastWhile';
 import { getText } from '@/i18n/getText';
 import type { FciFund } from '@/services/FciService.types';
 
@@ -28,7 +27,7 @@ function wordsOf(message: GateMessage, fund: FciFund | undefined) {
 /** Shows the message of `checkOrder`: why an order can't begin, or a warning before it does. */
 export function FundGate({ fund, message, onClose, onContinue }: Props) {
   const isWarning = message === 'investmentWarning';
-  const shown = useLastWhile(message !== undefined && !isWarning, message) ?? 'flowStatus';
+  const shown = message ?? 'flowStatus';
   const mayGoOn = shown === 'outOfDateWithdraw';
   const back = getText(shown === 'flowStatus' ? 'ok' : 'back');
   return (

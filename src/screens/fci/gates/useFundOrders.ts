@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
-import { useEffect, useRef, useState } from 'react';
+import { useState } from 'react';
 
 import { FundStatusEnum } from '@/constants/EnumFunds';
 import { Events } from '@/constants/Events';
@@ -40,12 +40,9 @@ export function useFundOrders(species: string) {
   const { navigate } = useNavigation<FciNavigation>();
   const { fund } = useFund(species);
   const tenures = useStore(({ app }) => app.tenures);
-  const flows = useRef<ReturnType<typeof askFlows>>(undefined);
+  const [flows] = useState(askFlows);
   const { loading: isAsking, waitFor } = useLoading();
   const [message, setMessage] = useState<GateMessage>();
-  useEffect(() => {
-    flows.current = askFlows();
-  }, []);
 
   const open = (order: FundOrder) => navigate(SCREENS[order], { data: { species } });
 
@@ -58,11 +55,7 @@ export function useFundOrders(species: string) {
 
   /** Loads what is still missing, so that an unknown fund isn't reported as closed or too risky. */
   async function askFor(order: FundOrder) {
-    const [openFlows, found, held] = await Promise.all([
-      flows.current ?? askFlows(),
-      findFund(),
-      tenures ?? askTenure(),
-    ]);
+    const [openFlows, found, held] = await Promise.all([flows, findFund(), tenures ?? askTenure()]);
     if (!tenures) AppActions.setTenure({ tenures: held }); // the order's pages read them from the store
     const isRisky = order === 'subscription' && found?.fundRisk !== 'CAUTELOSO';
     const investorProfile = isRisky

@@ -29,7 +29,6 @@ export function FciMainScreen({ navigation }: FciScreenProps<'FciMainScreen'>) {
     askAgain: askTenure,
   } = useUnlessLate(useTenure(), isLoadingFunds);
   const [showsHint, setShowsHint] = useState(false);
-  const [visits, setVisits] = useState(0);
   const [tab, setTab] = useState(0); // kept here, as the tabs disappear while the holdings can't be loaded
   useEffect(() => {
     if (!showsHint) return;
@@ -46,11 +45,6 @@ export function FciMainScreen({ navigation }: FciScreenProps<'FciMainScreen'>) {
   function retry() {
     if (!tenures) askTenure();
     if (funds.length === 0) askFunds();
-  }
-  function openTab(index: number) {
-    if (index === tab) return;
-    setTab(index);
-    setVisits(visits + 1);
   }
   function openPerformance() {
     Analytics.track(Events.FCI.CLICK_RENDIMIENTOS_FCI);
@@ -89,10 +83,10 @@ export function FciMainScreen({ navigation }: FciScreenProps<'FciMainScreen'>) {
       <CollapsibleTabs
         collapsibleContent={head(totals ? seePerformance : retry)}
         tabIndexInitialize={tab}
-        onChangeTabPromos={openTab}
+        onChangeTabPromos={setTab}
         tabs={[
           { label: getText('fci.myFunds'), component: <HoldingsList items={items} /> },
-          { label: getText('fci.invest'), component: <FciFundList key={visits} /> }, // a new key clears the filter
+          { label: getText('fci.invest'), component: <FciFundList key={tab} /> }, // a new key clears the filter
         ]}
       />
     </ContainerParent>

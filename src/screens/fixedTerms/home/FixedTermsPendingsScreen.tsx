@@ -38,9 +38,8 @@ async function saveTicket(deposit: FixedTerm): Promise<string> {
 
 /** The home of the deposits: those of the last twelve months, and buttons for a new one. */
 export function FixedTermsPendingsScreen({ navigation }: FixedTermsScreenProps<'FixedTermsPendingsScreen'>) {
-  const [flow, setFlow] = useState<'new' | 'simulate'>('new');
+  const [flow, setFlow] = useState<'new' | 'simulate'>();
   const [tab, setTab] = useState(0); // kept here, because the tabs disappear while the list can't be loaded
-  const [isChoosing, setChoosing] = useState(false);
   const [shown, show] = useState<FixedTerm>();
   const detailed = useLastWhile(shown !== undefined, shown);
   const { loading: isOpening, waitFor } = useLoading();
@@ -58,11 +57,10 @@ export function FixedTermsPendingsScreen({ navigation }: FixedTermsScreenProps<'
   function begin(next: 'new' | 'simulate') {
     Analytics.track(next === 'new' ? Events.INTENCION_NUEVO_PF : Events.INTENCION_SIMULAR_PF);
     setFlow(next);
-    setChoosing(true);
   }
 
   async function goOn({ currency, cbu }: Pick<SavingAccount, 'currency' | 'cbu'>) {
-    setChoosing(false);
+    setFlow(undefined);
     await modalsGone();
     navigation.navigate('NewFixedTerm', {
       title: titleOf(currency),
@@ -139,8 +137,8 @@ export function FixedTermsPendingsScreen({ navigation }: FixedTermsScreenProps<'
       <AccountSelectorModal
         isDeleteMep
         selectedAccount={0}
-        visible={isChoosing}
-        onClose={() => setChoosing(false)}
+        visible={flow !== undefined}
+        onClose={() => setFlow(undefined)}
         onPressAccount={(account) => 'cbu' in account && void goOn(account)}
       />
       {detailed ? (

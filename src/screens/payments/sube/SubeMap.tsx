@@ -24,7 +24,6 @@ export function SubeMap() {
   const [centre, setCentre] = useState<Position>(start);
   const [userPosition, setUserPosition] = useState<Position>();
   const [totem, setTotem] = useState<SubeTotem>();
-  const [showsTotem, setShowsTotem] = useState(false);
   const {
     answer: totems = [],
     loading,
@@ -32,10 +31,6 @@ export function SubeMap() {
     askAgain,
   } = useAnswer({ isFixed: true, ask: SubeService.getTotems });
 
-  function open(pressed: SubeTotem) {
-    setTotem(pressed);
-    setShowsTotem(true);
-  }
   if (hasFailed && !loading)
     return (
       <ContainerParent testID="SubeMap">
@@ -52,12 +47,12 @@ export function SubeMap() {
           longitude: each.longitude,
           picture: 'sube_marker',
           name: each.address,
-          onPress: () => open(each),
+          onPress: () => setTotem(each),
         }))}
         onRest={setCentre}
         onLocate={setUserPosition}
       />
-      <BottomModal showGreyHeader visible={showsTotem} onClose={() => setShowsTotem(false)}>
+      <BottomModal showGreyHeader visible={totem !== undefined} onClose={() => setTotem(undefined)}>
         {totem ? (
           <ListItem2
             underline
