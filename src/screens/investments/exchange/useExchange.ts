@@ -32,20 +32,15 @@ async function askDeal(given: FormattedAccount | undefined): Promise<Deal> {
  * an account `leave` once they have read that it isn't possible.
  */
 export function useExchange(given: FormattedAccount | undefined, leave: () => void) {
-  const [renewed, setRenewed] = useState<{ from: Deal; terms: Deal['terms'] }>();
+  const [terms, setTerms] = useState<Deal['terms']>();
   const { answer, loading, askAgain } = useAnswer({
     about: given?.cbu,
     ask: () => askDeal(given),
+    keep: (deal) => setTerms(deal.terms),
     onFailure: (error, asking) =>
       ServiceError.from(error).code === LACKS_ACCOUNT
         ? showErrorSheet({ onPressButton: leave })
         : tellLoadFailure(error, asking),
   });
-  const deal = answer && renewed?.from === answer ? { ...answer, terms: renewed.terms } : answer;
-  return {
-    deal,
-    loading,
-    askAgain,
-    setTerms: (terms: Deal['terms']) => answer && setRenewed({ from: answer, terms }),
-  };
+  return { deal: answer && terms && { ...answer, terms }, loading, askAgain, setTerms };
 }

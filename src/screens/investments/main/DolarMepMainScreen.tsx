@@ -1,6 +1,7 @@
 import { useState } from 'react';
 
 import { ContainerParent, SecondFactorModal } from '@/components';
+import { useSheets } from '@/components/modals/useSheets';
 import { getText } from '@/i18n/getText';
 import { useGetMepUserStatus } from '@/navigation/investments/useGetMepUserStatus';
 import type { MepHistoryItem } from '@/services/DollarMepService.types';
@@ -32,13 +33,12 @@ import { useFlow48 } from './useFlow48';
 export function DolarMepMainScreen() {
   const mep = useStore(({ app }) => app.mep);
   const isAutomatic = useStore(({ app }) => app.dollarMEPAutomaticAccreditation);
-  const [sheet, setSheet] = useState<TradingSheet | 'legal' | 'blocked' | 'movement'>();
+  const sheets = useSheets<TradingSheet | 'legal' | 'blocked' | 'movement'>();
   const [movement, setMovement] = useState<MepHistoryItem>();
   const { loading: isOpeningReceipt, waitFor } = useLoading();
-  const close = () => setSheet(undefined);
 
   const status = useGetMepUserStatus(mep.hasMepAccount);
-  const automatic = useGetAutomaticAccreditationStatus(() => setSheet('legal'));
+  const automatic = useGetAutomaticAccreditationStatus(() => sheets.show('legal'));
   const flow48Enabled = useFlow48();
   const prices = useGetSaleAndPurchasePrice();
   const limits = useUnlessLate(useMepLimits(), status.mepUserStatusLoading);
@@ -47,7 +47,7 @@ export function DolarMepMainScreen() {
   const { secondFactorModal, isAccrediting, accredit } = useAccreditation(mep.raw?.accountNumber ?? '');
 
   function openReceipt(of: MepHistoryItem) {
-    close();
+    sheets.close();
     void showDocument(waitFor(saveTicket(of)));
   }
 
@@ -76,7 +76,7 @@ export function DolarMepMainScreen() {
             userCanOperate={canOperate}
             hasOperated={Boolean(history?.length)}
             flow48Enabled={flow48Enabled}
-            show={setSheet}
+            show={sheets.show}
           />
         }
         tenures={tenures}
@@ -89,38 +89,35 @@ export function DolarMepMainScreen() {
         hours={{ blockedStart, blockedEnd }}
         refreshTenures={refreshTenures}
         refreshHistory={fetchHistory}
-        showFlowDisabledModal={() => setSheet('flow48')}
-        showBlockedModal={() => setSheet('blocked')}
+        showFlowDisabledModal={() => sheets.show('flow48')}
+        showBlockedModal={() => sheets.show('blocked')}
         showDetails={(chosen) => {
           setMovement(chosen);
-          setSheet('movement');
+          sheets.show('movement');
         }}
         accredit={accredit}
       />
       <SecondFactorModal ref={secondFactorModal} />
-      <AutomaticAccreditationLegalModal visible={sheet === 'legal'} onClose={close} />
+      <AutomaticAccreditationLegalModal {...sheets.of('legal')} />
       <AutomaticAccreditationModal blockedStart={blockedStart} blockedEnd={blockedEnd} />
       <InfoSheet
-        visible={sheet === 'blocked'}
-        onClose={close}
+        {...sheets.of('blocked')}
         didi="yellowWarning"
         title={getText('dolarMep.notOnTime')}
         text={getText('dolarMep.blockedHours', { blockedStart, blockedEnd })}
         button={getText('ok')}
         testID="BlockedHoursModal"
       />
-      <AccreditationTimeModal visible={sheet === 'time'} onClose={close} />
+      <AccreditationTimeModal {...sheets.of('time')} />
       <PurchaseTermModal
-        visible={sheet === 'term'}
-        onClose={close}
+        {...sheets.of('term')}
         purchasePrice={prices.purchasePrice}
         purchase48Price={prices.purchase48Price}
         flow48Enabled={flow48Enabled}
-        showFlowDisabledModal={() => setSheet('flow48')}
+        showFlowDisabledModal={() => sheets.show('flow48')}
       />
       <InfoSheet
-        visible={sheet === 'saleInfo'}
-        onClose={close}
+        {...sheets.of('saleInfo')}
         title={getText('dolarMep.mepSale')}
         text={getText('dolarMep.mepSaleSubtitle')}
         button={getText('back')}
@@ -128,19 +125,13 @@ export function DolarMepMainScreen() {
       />
       <InfoSheet
         showGreyHeader
-        visible={sheet === 'flow48'}
-        onClose={close}
+        {...sheets.of('flow48')}
         title={getText('dolarMep.flow48Disabled.title')}
         text={getText('dolarMep.flow48Disabled.subtitle')}
         button={getText('back')}
         testID="Flow48DisabledModal"
       />
-      <MovementDetailModal
-        visible={sheet === 'movement'}
-        onClose={close}
-        movement={movement}
-        onPressReceipt={openReceipt}
-      />
+      <MovementDetailModal {...sheets.of('movement')} movement={movement} onPressReceipt={openReceipt} />
     </ContainerParent>
   );
 }

@@ -11,13 +11,13 @@ import { showInvestmentDone } from '@/navigation/investments/showInvestmentDone'
 import { Analytics } from '@/services/Analytics';
 import { DollarMepService } from '@/services/DollarMepService';
 import { FlowStatusContext } from '@/services/flowStatus/FlowStatusContext';
-import { ServiceError } from '@/services/http/ServiceError';
 import type { SavingAccount } from '@/services/SavingAccountService.types';
 import { showErrorSheet } from '@/store/showErrorSheet';
 import { showGenericError } from '@/store/showGenericError';
 import { noop } from '@/utils/noop';
 import { roundAmount } from '@/utils/roundAmount';
 import { useLoading } from '@/utils/useLoading';
+import { whileHere } from '@/utils/whileHere';
 
 import type { DolarMepNavigation } from '../DolarMepStackParams';
 import { MepBuyConfirmFooter } from './MepBuyConfirmFooter';
@@ -118,22 +118,14 @@ export function useConfirmBuyScreen({
   }
 
   /** Opens the confirmation with the current price. If that makes the purchase impossible, the page says why. */
-  function goOn(typed: keyof Conversion, amount: number, price: number) {
+  async function goOn(asked: Promise<{ price: number }>, typed: keyof Conversion, amount: number) {
+    // Without an account in dollars, the bought ones would never arrive.
+    if (!account || !destinationAccount) return showGenericError();
+    const { price } = await whileHere(waitFor(asked));
+    if (!(price > 0)) return showGenericError();
     navigation.setParams({ purchasePrice: price });
     const { origin, destination } = convertAmount(typed, amount, 1 / price);
     if (!check(origin, destination)) confirm(roundAmount(origin), price);
-  }
-
-  async function confirmAt(asked: Promise<{ price: number }>, typed: keyof Conversion, amount: number) {
-    // Without an account in dollars, the bought ones would never arrive.
-    if (!account || !destinationAccount) return showGenericError();
-    try {
-      const { price } = await asked;
-      if (!(price > 0)) throw new ServiceError(undefined);
-      if (navigation.isFocused()) goOn(typed, amount, price); // unless the customer has gone back
-    } catch {
-      if (navigation.isFocused()) showGenericError();
-    }
   }
 
   return {
@@ -143,7 +135,7 @@ export function useConfirmBuyScreen({
       asked.catch(noop); // told only if the market is open
       return checkFlowStatusAndExecute(
         FlowTypes.DOLAR_MEP_BUY,
-        () => void waitFor(confirmAt(asked, typed, typed === 'origin' ? pesos : dollars)),
+        () => void goOn(asked, typed, typed === 'origin' ? pesos : dollars).catch(showGenericError),
         navigation.goBack,
       );
     },
