@@ -5,13 +5,8 @@ import type { PracticeBank } from '../fixtures.ts';
 import { logIn } from '../logIn.ts';
 import { openCard } from '../openCard.ts';
 import { everyCallFails } from './everyCallFails.ts';
-import type { Ask, Step } from './Journey.ts';
-import { askAgain, button, form, press, SOON, write } from './steps.ts';
-
-const choose = (role: 'radio' | 'checkbox', name: string | RegExp): Step => ({
-  at: (place) => place.getByRole(role, { name, checked: false }),
-  act: (found) => found.click(SOON),
-});
+import type { Ask } from './Journey.ts';
+import { askAgain, button, click, form, press, tick, write } from './steps.ts';
 
 const client = customerSeeds.find(({ username }) => username === 'cliente');
 
@@ -30,14 +25,12 @@ const lastDigits = async (bank: PracticeBank) =>
   '';
 
 /** Goes back from a failed payment's page to the card. A successful payment's page is the end of the journey. */
-const leaveFailure: Step = {
-  at: (place) =>
-    place
-      .getByTestId('PaymentCreditCardDoneScreen')
-      .filter({ hasText: 'No se realizó' })
-      .getByTestId('PaymentCreditCardDoneScreen.buttonFinish'),
-  act: (found) => found.click(SOON),
-};
+const leaveFailure = click((place) =>
+  place
+    .getByTestId('PaymentCreditCardDoneScreen')
+    .filter({ hasText: 'No se realizó' })
+    .getByTestId('PaymentCreditCardDoneScreen.buttonFinish'),
+);
 
 everyCallFails('card payment', {
   begin: (page) => openCard(page, 'cliente'),
@@ -77,7 +70,7 @@ everyCallFails('change of the payment method', {
   begin: (page) => openCard(page, 'cliente'),
   steps: [
     press('CreditCardPaymentMethod.buttonChange'),
-    choose('radio', /^Pago mínimo/),
+    click((place) => place.getByRole('radio', { name: /^Pago mínimo/, checked: false })),
     press('CreditCardMenu.buttonAction.changePaymentMethod'),
     press('CreditCardMenu.buttonOptions'),
   ],
@@ -95,7 +88,7 @@ everyCallFails('request of a card', {
   },
   steps: [
     press('CreditCardRequestStep3.buttonConfirm'),
-    choose('checkbox', 'Acepto los términos y condiciones'),
+    tick('Acepto los términos y condiciones'),
     press('CreditCardRequestStep2.buttonContinue'),
     press('CreditCardRequestStep1.buttonContinue'),
     press('BenefitsRequestFooter.button'),

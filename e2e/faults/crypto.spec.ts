@@ -1,17 +1,8 @@
-import type { Page } from '@playwright/test';
-
 import { openCrypto } from '../openCrypto.ts';
 import { everyCallFails } from './everyCallFails.ts';
-import { button, form, press, SOON } from './steps.ts';
+import { button, form, press, tick } from './steps.ts';
 
-const confirm = [
-  button('Confirmar'),
-  {
-    at: (place: Pick<Page, 'getByRole'>) =>
-      place.getByRole('checkbox', { name: 'Acepto las condiciones', checked: false }),
-    act: (found: ReturnType<Page['getByRole']>) => found.click(SOON),
-  },
-];
+const confirm = [button('Confirmar'), tick('Acepto las condiciones')];
 
 type Operation = { originAmount: number; destinationSymbol: string };
 

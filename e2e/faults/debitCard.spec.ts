@@ -1,7 +1,7 @@
 import { openCardsTab } from '../openCardsTab.ts';
 import { everyCallFails } from './everyCallFails.ts';
 import type { Ask } from './Journey.ts';
-import { button, press, write } from './steps.ts';
+import { button, press, tick, write } from './steps.ts';
 
 /** Finds the debit cards that the journey's order has created: the account has no others of that type and status. */
 const cards =
@@ -15,10 +15,7 @@ everyCallFails('request of a debit card', {
   begin: (page) => openCardsTab(page, 'oferta'),
   steps: [
     press('StepConfirm.buttonConfirm'),
-    {
-      at: (place) => place.getByRole('checkbox', { checked: false }),
-      act: (found) => found.click({ timeout: 1500 }),
-    },
+    tick(),
     button(/Domicilio real$/),
     button('Solicitar'),
     button('Solicitar tarjeta'),

@@ -1,16 +1,8 @@
 import { openDollars, openInvestments } from '../openInvestments.ts';
 import { everyCallFails } from './everyCallFails.ts';
-import type { Step } from './Journey.ts';
-import { button, form, press, SOON, secondFactor, write } from './steps.ts';
+import { button, form, press, secondFactor, tick, write } from './steps.ts';
 
-/** The sworn statement has to be accepted before the button works. */
-const confirm: Step[] = [
-  button('Confirmar'),
-  {
-    at: (place) => place.getByRole('checkbox', { name: 'Acepto la declaración jurada', checked: false }),
-    act: (found) => found.click(SOON),
-  },
-];
+const confirm = [button('Confirmar'), tick('Acepto la declaración jurada')];
 
 const later = press('AutomaticAccreditationLegalModal.later');
 const amount = (side: 'origin' | 'destination') =>

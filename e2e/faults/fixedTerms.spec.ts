@@ -1,16 +1,13 @@
 import { openInvestments } from '../openInvestments.ts';
 import { everyCallFails } from './everyCallFails.ts';
-import { button, form, press, SOON, secondFactor } from './steps.ts';
+import { button, form, press, secondFactor, tick } from './steps.ts';
 
 everyCallFails('fixed term', {
   begin: openInvestments,
   steps: [
     ...secondFactor,
     button('Confirmar'),
-    {
-      at: (place) => place.getByRole('checkbox', { name: 'Acepto la declaración jurada', checked: false }),
-      act: (found) => found.click(SOON),
-    },
+    tick('Acepto la declaración jurada'),
     press('TermRow.30'),
     ...form('NewFixedTerm.amount', '1234,50', 'NewFixedTerm.continue'),
     press('ARS'),

@@ -1,17 +1,8 @@
 import { openInvestments } from '../openInvestments.ts';
 import { everyCallFails } from './everyCallFails.ts';
-import type { Step } from './Journey.ts';
-import { button, form, press, SOON, secondFactor } from './steps.ts';
+import { button, form, press, secondFactor, tick } from './steps.ts';
 
-/** The terms have to be accepted before the button works. */
-const confirm: Step[] = [
-  button('Confirmar'),
-  {
-    at: (place) =>
-      place.getByRole('checkbox', { name: 'Acepto los términos y el reglamento', checked: false }),
-    act: (found) => found.click(SOON),
-  },
-];
+const confirm = [button('Confirmar'), tick('Acepto los términos y el reglamento')];
 
 type Holding = { investmentAmount?: number };
 

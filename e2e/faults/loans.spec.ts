@@ -1,7 +1,7 @@
 import type { LoanDue } from '../../src/services/LoanService.types.ts';
 import { logIn } from '../logIn.ts';
 import { everyCallFails } from './everyCallFails.ts';
-import { button, newestCode, press, SOON, write } from './steps.ts';
+import { button, newestCode, press, tick, write } from './steps.ts';
 
 const loans = button('Préstamos');
 
@@ -13,10 +13,7 @@ everyCallFails('loan', {
     write('SecondFactorModal.input', (bank) => newestCode(bank)),
     press('LoanBottomModal.buttonContinue'),
     press('LoanConfirmScreen.buttonContinue'),
-    {
-      at: (place) => place.getByRole('checkbox', { name: 'Aceptar Términos y Condiciones', checked: false }),
-      act: (found) => found.click(SOON),
-    },
+    tick('Aceptar Términos y Condiciones'),
     button('Viaje'),
     press('LoanCreateScreen.buttonContinue'),
     press('LoansInfoScreen.simulate'),

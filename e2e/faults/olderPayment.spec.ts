@@ -1,7 +1,7 @@
 import { test } from '../fixtures.ts';
 import { logIn } from '../logIn.ts';
 import { everyCallFails } from './everyCallFails.ts';
-import { button, form, SOON, secondFactor } from './steps.ts';
+import { button, click, form, secondFactor } from './steps.ts';
 
 test.use({ app: 'dist-gallery' }); // no screen of the app leads to the older payments
 
@@ -18,10 +18,7 @@ everyCallFails('bill of the older catalogue', {
     ...form('AddServiceScreen.inputNumber', '5016', 'AddServiceScreen.buttonContinue'),
     button('Tarjeta Ceibo'),
     button('Tarjetas de Credito'),
-    {
-      at: (place) => place.getByTestId('PaymentsScreen').getByRole('button', { name: 'Pagar servicio' }),
-      act: (found) => found.click(SOON),
-    },
+    click((place) => place.getByTestId('PaymentsScreen').getByRole('button', { name: 'Pagar servicio' })),
   ],
   end: (page) => page.getByText(/Pagaste el monto de \$ 2500\.5 para Tarjeta Ceibo/),
   async held(ask) {

@@ -5,7 +5,7 @@ import { fillLogin } from '../logIn.ts';
 import { giveAddress, skipPhotos, typeNumber } from '../openAccount.ts';
 import { everyCallFails } from './everyCallFails.ts';
 import type { Step } from './Journey.ts';
-import { broken, button, form, press, SOON } from './steps.ts';
+import { broken, button, click, form, press, SOON } from './steps.ts';
 
 const MISTYPED = 'ana.pas@correo.example';
 const EMAIL = 'ana.paz@correo.example';
@@ -75,13 +75,10 @@ everyCallFails('opening', {
     },
     { at: (place) => place.getByTestId('Phone.areaCode'), act: (found) => typeNumber(found.page()) },
     button('Continuar'),
-    { at: (place) => place.getByRole('radio', { name: 'Inversiones' }), act: (found) => found.click(SOON) },
+    click((place) => place.getByRole('radio', { name: 'Inversiones' })),
     press('preOBTyCScreen.confirm'),
     press('preOBTyCScreen.checkbox'),
-    {
-      at: (place) => place.getByText('No me llegó ningún email'),
-      act: (found) => found.click(SOON),
-    },
+    click((place) => place.getByText('No me llegó ningún email')),
     button('Finalizar'), // of the page that asks to try later
     start(enterCode),
     start(goOn),

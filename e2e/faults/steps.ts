@@ -5,27 +5,22 @@ import type { Step } from './Journey.ts';
 /** A short timeout for steps that turn out to be impossible, after which the customer looks for another one. */
 export const SOON = { timeout: 1500 };
 
+export const click = (at: Step['at']): Step => ({ at, act: (found) => found.click(SOON) });
+
 /** Presses a button. A string must be its whole accessible name. */
-export const button = (name: string | RegExp): Step => ({
-  at: (place) => place.getByRole('button', { name, exact: typeof name === 'string' }),
-  act: (found) => found.click(SOON),
-});
+export const button = (name: string | RegExp) =>
+  click((place) => place.getByRole('button', { name, exact: typeof name === 'string' }));
 
-export const tab = (name: string): Step => ({
-  at: (place) => place.getByRole('tab', { name, exact: true }),
-  act: (found) => found.click(SOON),
-});
+export const tab = (name: string) => click((place) => place.getByRole('tab', { name, exact: true }));
 
-export const press = (testId: string): Step => ({
-  at: (place) => place.getByTestId(testId),
-  act: (found) => found.click(SOON),
-});
+export const press = (testId: string) => click((place) => place.getByTestId(testId));
+
+/** Accepts terms, without which the page's button stays disabled. */
+export const tick = (name?: string) =>
+  click((place) => place.getByRole('checkbox', { name, checked: false }));
 
 /** Presses a retry link. List it before the step that expands its section, which would collapse the section again. */
-export const askAgain: Step = {
-  at: (place) => place.getByText(/^(Reintentar|Enviar otro)$/),
-  act: (found) => found.click(SOON),
-};
+export const askAgain = click((place) => place.getByText(/^(Reintentar|Enviar otro)$/));
 
 export const write = (testId: string, text: string | ((bank: PracticeBank) => Promise<string>)): Step => ({
   at: (place) => place.getByTestId(testId),
@@ -43,8 +38,7 @@ export async function newestCode(bank: PracticeBank, channel?: 'SMS') {
 }
 
 const markAsSafe: Step = {
-  at: (place) => place.getByRole('switch', { name: 'Marcar mi teléfono como seguro', checked: false }),
-  act: (found) => found.click(SOON),
+  ...click((place) => place.getByRole('switch', { name: 'Marcar mi teléfono como seguro', checked: false })),
   most: 1, // it may be refused, which costs a code each time
 };
 
