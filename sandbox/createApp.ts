@@ -36,7 +36,7 @@ export async function createApp() {
     (start) => {
       const { sessions } = bank;
       bank = new Bank(areas, start);
-      bank.sessions.takeOver(sessions, bank.customers);
+      bank.sessions.takeOver(sessions.open, bank.customers);
     },
   );
   return { app, current: () => bank };

@@ -2,19 +2,17 @@ import { existsSync } from 'node:fs';
 import { parseArgs } from 'node:util';
 
 import { serve } from '@hono/node-server';
-import { RESPONSE_ALREADY_SENT } from '@hono/node-server/utils/response';
 import { etag } from 'hono/etag';
 
 import { createApp } from './createApp.ts';
 import { appFiles } from './serving/appFiles.ts';
-import { forward } from './serving/forward.ts';
 import type { Handover } from './serving/startBank.ts';
 import { welcome } from './serving/welcome.ts';
 
 const { values } = parseArgs({
   options: {
     port: { type: 'string', default: '8081' },
-    // The folder of the exported app, or the address of a development server.
+    // The folder of the exported app.
     app: { type: 'string', default: 'dist' },
   },
 });
@@ -23,12 +21,7 @@ const { values } = parseArgs({
 process.on('disconnect', () => process.exit());
 if (existsSync('.env')) process.loadEnvFile('.env');
 const { app, current } = await createApp();
-if (values.app.startsWith('http'))
-  app.all('*', ({ env }) => {
-    forward(values.app, env.incoming, env.outgoing);
-    return RESPONSE_ALREADY_SENT;
-  });
-else app.get('*', etag(), appFiles(values.app));
+app.get('*', etag(), appFiles(values.app));
 
 // Only this machine can reach the bank, since its start page shows every code that it sends.
 serve({ fetch: app.fetch, hostname: '127.0.0.1', port: Number(values.port) }, ({ port }) => {
@@ -41,7 +34,5 @@ serve({ fetch: app.fetch, hostname: '127.0.0.1', port: Number(values.port) }, ({
 process.on('message', ({ sessions }: Handover) => {
   const { customers, sessions: own } = current();
   if (!sessions) return void process.send?.({ sessions: [...own.open] } satisfies Handover);
-  // Customers who opened their account in the old bank don't exist in this one.
-  for (const [token, session] of sessions)
-    if (customers.some(({ username }) => username === session.username)) own.open.set(token, session);
+  own.takeOver(sessions, customers);
 });

@@ -5,9 +5,6 @@ import type { Answer } from './Network.ts';
 
 export type SimulatedBank = Awaited<ReturnType<typeof openBank>>;
 
-/** A customer without whom the practice bank doesn't open. */
-const NEEDED = 'efectivo';
-
 /** Opens a practice bank. Call `reset` before each run. */
 export async function openBank() {
   const customers = [...customerSeeds];
@@ -25,7 +22,7 @@ export async function openBank() {
     answer: ask,
     /** Puts everything back to its first state, with this customer only: with all of them, each run would take longer. */
     reset(username: string) {
-      const played = customers.filter((each) => [username, NEEDED].includes(each.username));
+      const played = customers.filter((each) => each.username === username);
       customerSeeds.splice(0, Number.POSITIVE_INFINITY, ...played);
       current().sessions.open.clear();
       return ask('/sandbox/reset', { method: 'POST' });

@@ -40,11 +40,7 @@ const firstContacts = table<ExtractionContact[]>({
 
 /** Cash withdrawals without a card: contacts who may take out the cash, orders, and the PIN for the machine. */
 export const extractions = area<PerCustomer<CashFile>>({
-  start(bank) {
-    const fileOf = perCustomer(openFile)(bank);
-    spendPartOfTheDay(bank, fileOf);
-    return fileOf;
-  },
+  start: perCustomer(openFile),
 
   routes: {
     'GET api/v1/extraction/contacts': ({ customer }, fileOf) => fileOf(customer).contacts,
@@ -163,13 +159,11 @@ function openFile(customer: Customer, bank: Bank): CashFile {
       const receiver = (index % 3 === 1 && contacts[0]) || ownContact(customer);
       return recordOf(account as Account, receiver, fromCents(-amount), at.slice(0, 10));
     });
-  return { contacts, orders };
-}
-
-/** Gives the customer "efectivo" a low daily limit, of which a part is used today. */
-function spendPartOfTheDay(bank: Bank, fileOf: PerCustomer<CashFile>) {
-  const customer = bank.customer({ username: 'efectivo' });
-  const account = bank.ledger.find({ owner: customer.username, currency: 'ARS' });
-  bank.limits.set(account, 'EXTRACTION', toCents(10_000));
-  order(bank, fileOf(customer), account, ownContact(customer), 4000);
+  const file = { contacts, orders };
+  if (account && customer.username === 'efectivo') {
+    // This customer has a low daily limit, of which a part is used today.
+    bank.limits.set(account, 'EXTRACTION', toCents(10_000));
+    order(bank, file, account, ownContact(customer), 4000);
+  }
+  return file;
 }

@@ -15,8 +15,8 @@ export class Sessions {
   /** The user names of all who have ever logged in. */
   readonly known = new Set<string>();
 
-  /** Takes over the sessions of the bank before a reset, if their customers exist in this one, too. */
-  takeOver({ open }: Sessions, customers: readonly { username: string }[]) {
+  /** Takes over the sessions of the bank before this one. Customers who opened their account there don't exist here. */
+  takeOver(open: Iterable<[string, OpenSession]>, customers: readonly { username: string }[]) {
     for (const [token, session] of open)
       if (customers.some(({ username }) => username === session.username)) this.open.set(token, session);
   }

@@ -56,7 +56,7 @@ async function serve(
   bank: Bank,
   answer: (call: Call) => unknown,
 ) {
-  const text = isStranger(context, base, bank) ? '' : await context.req.text();
+  const text = await context.req.text();
   const { status, body, fault } = await onePerUnit(bank, unitOf(context), () =>
     meet(context, base, bank, parse(text), answer),
   );
@@ -72,18 +72,6 @@ async function serve(
   return context.json(body, status as ContentfulStatusCode);
 }
 
-const pathOf = ({ req }: Routed, base: string) => req.path.replace(`/${base}/`, '');
-
-/** Whether a call lacks authorization. Its body is then not read, since it could be larger than the memory. */
-function isStranger(context: Routed, base: 'lumonet' | 'onboarding', bank: Bank) {
-  try {
-    authorise(bank, base, pathOf(context, base), context.req.header('authorization'));
-    return false;
-  } catch {
-    return true;
-  }
-}
-
 /** Identifies the unit of work of a call. The same id from another customer or for another path is another unit. */
 function unitOf({ req }: Routed) {
   const unit = req.header('x-uow');
@@ -97,7 +85,7 @@ async function meet(
   body: unknown,
   answer: (call: Call) => unknown,
 ): Promise<Outcome> {
-  const path = pathOf(context, base);
+  const path = context.req.path.replace(`/${base}/`, '');
   const entry = logRequest(bank, context, path, body);
   const params = context.req.param();
   const carryOut = () =>
