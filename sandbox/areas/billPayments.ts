@@ -7,6 +7,7 @@ import type {
 } from '../../src/services/PaymentService.types.ts';
 import { area } from '../frame/area.ts';
 import { fromCents, toCents } from '../frame/money.ts';
+import { pageOf } from '../frame/pageOf.ts';
 import { Refusal } from '../frame/Refusal.ts';
 import {
   type Bill,
@@ -70,12 +71,7 @@ export const billPayments = area<BillPayments>({
   start: openBills,
 
   routes: {
-    [`GET ${PAYMENT}/history`]: ({ customer, query }, { of }): PaymentHistoryPage => {
-      const page = Number(query.page);
-      const size = Number(query.pageSize);
-      if (!(page >= 1 && size >= 1 && size <= 100)) throw new Refusal(400, 'INVALID_PAGE');
-      return { results: of(customer).paid.slice((page - 1) * size, page * size) };
-    },
+    [`GET ${PAYMENT}/history`]: (call, { of }): PaymentHistoryPage => pageOf(call, of(call.customer).paid),
 
     [`GET ${PAYMENT}/services`]: ({ customer }, { of, unpaid }): ServiceDebt[] =>
       of(customer).services.map((service) =>

@@ -8,6 +8,7 @@ import type { Bank } from '../frame/Bank.ts';
 import { timeOf } from '../frame/calendar.ts';
 import { type Account, checkReceiver } from '../frame/Ledger.ts';
 import { toCents } from '../frame/money.ts';
+import { pageOf } from '../frame/pageOf.ts';
 import { type PerCustomer, perCustomer } from '../frame/perCustomer.ts';
 import { Refusal } from '../frame/Refusal.ts';
 import { table } from '../frame/table.ts';
@@ -87,16 +88,8 @@ export const exchanges = area<PerCustomer<ExchangeHistoryItem[]>>({
       });
     },
 
-    'GET api/v1/exchanges/history': ({ bank, customer, query }, of) => {
-      const { dateFrom = '', dateTo } = query;
-      const [page, size] = [Number(query.page) || 1, Number(query.pageSize) || 10];
-      const until = dateTo || bank.clock.today();
-      const found = of(customer).filter(({ operation }) => {
-        const day = operation.created.slice(0, 10);
-        return day >= dateFrom && day <= until;
-      });
-      return { results: found.slice((page - 1) * size, page * size) };
-    },
+    'GET api/v1/exchanges/history': (call, of) =>
+      pageOf(call, of(call.customer), ({ operation }) => operation.created.slice(0, 10)),
   },
 });
 

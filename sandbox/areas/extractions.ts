@@ -12,6 +12,7 @@ import type { Customer } from '../frame/Customer.ts';
 import { dayOf } from '../frame/calendar.ts';
 import type { Account } from '../frame/Ledger.ts';
 import { fromCents, toCents, written } from '../frame/money.ts';
+import { pageOf } from '../frame/pageOf.ts';
 import { type PerCustomer, perCustomer } from '../frame/perCustomer.ts';
 import { Refusal } from '../frame/Refusal.ts';
 import { table } from '../frame/table.ts';
@@ -61,17 +62,8 @@ export const extractions = area<PerCustomer<CashFile>>({
       return saved;
     },
 
-    'GET api/v1/extractions/history': ({ bank, customer, query }, fileOf) => {
-      const page = Number(query.page);
-      const size = Number(query.pageSize);
-      if (!(page >= 1 && size >= 1 && size <= 100)) throw new Refusal(400, 'INVALID_PAGE');
-      const { dateFrom = '', dateTo } = query;
-      const until = dateTo || bank.clock.today();
-      const found = fileOf(customer)
-        .orders.filter(({ operation: { created } }) => created >= dateFrom && created <= until)
-        .reverse();
-      return { results: found.slice((page - 1) * size, page * size) };
-    },
+    'GET api/v1/extractions/history': (call, fileOf) =>
+      pageOf(call, fileOf(call.customer).orders.toReversed(), ({ operation }) => operation.created),
 
     'POST api/v1/extractions': (call, fileOf) => {
       const { bank, customer } = call;

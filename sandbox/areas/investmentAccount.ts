@@ -6,6 +6,7 @@ import { addDays, addMonths, writtenDate } from '../frame/calendar.ts';
 import { documentOf } from '../frame/documentOf.ts';
 import { priceOn } from '../frame/dollarPrice.ts';
 import { written } from '../frame/money.ts';
+import { pageOf } from '../frame/pageOf.ts';
 import { type PerCustomer, perCustomer } from '../frame/perCustomer.ts';
 import { Refusal } from '../frame/Refusal.ts';
 import { fundOf } from '../funds/catalogue.ts';
@@ -56,16 +57,8 @@ export const investmentAccount = area<PerCustomer<Investor>>({
 
     'GET api/v1/investments/dolar-mep/user-status': ({ bank, customer }) => rightToInvest(bank, customer),
 
-    [`GET ${BASE}/history`]: ({ bank, customer, query }, of): MepHistoryPage => {
-      const { dateFrom = '', dateTo } = query;
-      const until = dateTo || bank.clock.today();
-      const [page, size] = [Number(query.page) || 1, Number(query.pageSize) || 10];
-      const found = of(customer).history.filter(({ operation }) => {
-        const day = operation.created.slice(0, 10);
-        return day >= dateFrom && day <= until;
-      });
-      return { results: found.slice((page - 1) * size, page * size), page, totalItems: found.length };
-    },
+    [`GET ${BASE}/history`]: (call, of): MepHistoryPage =>
+      pageOf(call, of(call.customer).history, ({ operation }) => operation.created.slice(0, 10)),
     [`GET ${BASE}/ticket`]: async ({ customer, query }, of) => {
       const item = of(customer).history.find(({ id }) => String(id) === query.id);
       if (!item) throw new Refusal(404, 'REFERENCE_NOT_EXIST');

@@ -11,6 +11,7 @@ import type { Account, Movement } from '../frame/Ledger.ts';
 import { liveOn, SALARY } from '../frame/liveTwoYears.ts';
 import { MovementKinds } from '../frame/MovementKinds.ts';
 import { fromCents, written } from '../frame/money.ts';
+import { pageOf } from '../frame/pageOf.ts';
 import { Refusal } from '../frame/Refusal.ts';
 
 /** The movements of the customer's accounts, as lists, sums and statements. */
@@ -20,8 +21,9 @@ export const movements = area({
       if (account.movements.some(({ description }) => description === SALARY)) liveOn(bank, account);
   },
   routes: {
-    'GET api/v1/account/:token/movements': (call) => pageOf(call, chosen(call)),
-    'GET api/v1/account/:token/movementsByCategories': (call) => pageOf(call, ofCategories(call)),
+    'GET api/v1/account/:token/movements': (call) => pageOf(call, chosen(call).map(asResult)),
+    'GET api/v1/account/:token/movementsByCategories': (call) =>
+      pageOf(call, ofCategories(call).map(asResult)),
     'GET api/v1/account/:token/movementsTotalizer': (call) => totalsOf(chosen(call)),
     'GET api/v1/account/:token/movementsTotalizerByCategory': (call) => totalsOf(ofCategories(call)),
 
@@ -65,18 +67,6 @@ function ofCategories(call: Call): Movement[] {
     /^categories\[\d+\]$/.test(key) ? name : [],
   );
   return chosen(call).filter(({ kind }) => names.includes(MovementKinds[kind].category));
-}
-
-function pageOf({ query }: Call, found: Movement[]) {
-  const page = Number(query.pageNumber);
-  const size = Number(query.pageSize);
-  if (!(page >= 1 && size >= 1 && size <= 100)) throw new Refusal(400, 'INVALID_PAGE');
-  return {
-    page,
-    totalPages: Math.ceil(found.length / size),
-    totalItems: found.length,
-    results: found.slice((page - 1) * size, page * size).map(asResult),
-  };
 }
 
 const asResult = (movement: Movement): AppMovement => {

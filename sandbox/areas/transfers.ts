@@ -9,6 +9,7 @@ import { documentOf } from '../frame/documentOf.ts';
 import type { Account } from '../frame/Ledger.ts';
 import { listOf } from '../frame/listOf.ts';
 import { fromCents, toCents, written } from '../frame/money.ts';
+import { pageOf } from '../frame/pageOf.ts';
 import { type PerCustomer, perCustomer } from '../frame/perCustomer.ts';
 import { Refusal } from '../frame/Refusal.ts';
 import { type Destination, findDestination } from '../transfers/directory.ts';
@@ -59,17 +60,13 @@ export const transfers = area<PerCustomer<TransferFile>>({
       return { token };
     },
 
-    'GET api/v1/transfer': ({ bank, customer, query }, fileOf) => {
-      const page = Number(query.page);
-      const size = Number(query.pageSize);
-      if (!(page >= 1 && size >= 1 && size <= 100)) throw new Refusal(400, 'INVALID_PAGE');
-      const { sinceDate = '', untilDate } = query;
-      const until = untilDate || bank.clock.today();
-      const found = fileOf(customer)
-        .records.filter(({ status }) => status === 'COMPLETED' || query.programmablesPending === 'true')
-        .filter(({ updated }) => updated.slice(0, 10) >= sinceDate && updated.slice(0, 10) <= until)
-        .reverse();
-      return { results: found.slice((page - 1) * size, page * size) };
+    'GET api/v1/transfer': (call, fileOf) => {
+      const { sinceDate = '', untilDate, programmablesPending } = call.query;
+      const until = untilDate || call.bank.clock.today();
+      const found = fileOf(call.customer)
+        .records.filter(({ status }) => status === 'COMPLETED' || programmablesPending === 'true')
+        .filter(({ updated }) => updated.slice(0, 10) >= sinceDate && updated.slice(0, 10) <= until);
+      return pageOf(call, found.reverse());
     },
 
     'GET api/v1/debin/qr': () => ({ results: [] }),
