@@ -16,7 +16,7 @@ if (findProperty('LUMONET_KEYSTORE')) {
 } else {
     gradle.taskGraph.whenReady { tasks ->
         if (tasks.allTasks.any { it.name == 'packageRelease' || it.name == 'signReleaseBundle' })
-            logger.warn("This release is signed with a key that everybody has. The README's \\"A release\\" says how to name your own.")
+            logger.warn("This release is signed with a key that everybody has. docs/release.md says how to name your own.")
     }
 }
 `;
