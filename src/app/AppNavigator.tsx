@@ -3,12 +3,11 @@ import type { NativeStackNavigationOptions } from '@react-navigation/native-stac
 import { getText } from '@/i18n/getText';
 import { createStack } from '@/navigation/createStack';
 import { BlueHeader } from '@/navigation/HeaderOptions';
-import { setHomeTabs } from '@/navigation/homeTabs';
-import { setFeatures } from '@/navigation/lateFeatures';
+import { type AnyScreen, setFeatures } from '@/navigation/lateFeatures';
 import { lazyScreen } from '@/navigation/lazyScreen';
 import type { RootStackParams } from '@/navigation/RootStackParams';
 
-import { type AnyScreen, fetchedWhenOpened, genericFeatures, homeTabs, rootFeatures } from './features';
+import { CreditCard, fetchedWhenOpened, genericFeatures, rootFeatures } from './features';
 
 type RootRoute = keyof RootStackParams;
 const noHeader: NativeStackNavigationOptions = { headerShown: false };
@@ -28,8 +27,7 @@ const components: Record<RootRoute, AnyScreen> = {
   ...rootFeatures,
 };
 const names = Object.keys(components) as RootRoute[];
-setHomeTabs(homeTabs);
-setFeatures({ ...components, ...genericFeatures, CreditCard: homeTabs.CreditCard }, fetchedWhenOpened);
+setFeatures({ ...components, ...genericFeatures, CreditCard }, fetchedWhenOpened);
 
 const Stack = createStack<RootStackParams>();
 

@@ -10,9 +10,10 @@ import { ExitScreen } from '@/navigation/ExitScreen';
 import type { GenericStackParams } from '@/navigation/GenericStackParams';
 import { HeaderBack } from '@/navigation/HeaderBack';
 import { BlueHeader, blueScreen, type StackScreenArgs } from '@/navigation/HeaderOptions';
+import type { AnyScreen } from '@/navigation/lateFeatures';
 import { Colors } from '@/theme/Colors';
 
-import { type AnyScreen, genericFeatures } from './features';
+import { genericFeatures } from './features';
 
 type Options = NativeStackNavigationOptions | ((args: StackScreenArgs) => NativeStackNavigationOptions);
 

@@ -1,16 +1,10 @@
-import type { ComponentType } from 'react';
-
-import type { TextKey } from '@/i18n/getText';
 import type { GenericStackParams } from '@/navigation/GenericStackParams';
-import type { HomeTabs } from '@/navigation/homeTabs';
+import type { AnyScreen } from '@/navigation/lateFeatures';
 import { lazyScreen } from '@/navigation/lazyScreen';
 import { lazyStack } from '@/navigation/lazyStack';
 import type { RootStackParams } from '@/navigation/RootStackParams';
 
 import { RootStack } from './RootStack';
-
-// biome-ignore lint/suspicious/noExplicitAny: each screen names its own props
-export type AnyScreen = ComponentType<any> & { bring?: () => Promise<unknown>; title?: TextKey | undefined };
 
 /** For the steps of an account opening: a white page until their code is loaded, since none has a header. */
 const white = { ground: 'white' } as const;
@@ -122,11 +116,8 @@ export const genericFeatures = {
   }),
 } satisfies Partial<Record<keyof GenericStackParams, AnyScreen>>;
 
-/** The home's tabs, except the accounts. */
-export const homeTabs = {
-  Transfer: rootFeatures.TransferStack,
-  CreditCard: lazyStack('myCard', () => import('@/screens/creditCard/tab/CreditCardTabStack')),
-} satisfies HomeTabs;
+/** The cards' tab of the home. */
+export const CreditCard = lazyStack('myCard', () => import('@/screens/creditCard/tab/CreditCardTabStack'));
 
 /** Older screens that no button or link opens any more. */
 const older = [

@@ -2,8 +2,7 @@ import type { RouteProp } from '@react-navigation/native';
 import { useEffect } from 'react';
 
 import { createBottomTabNavigator } from '@/navigation/bottomTabs';
-import { getHomeTabs } from '@/navigation/homeTabs';
-import { bringFeatures } from '@/navigation/lateFeatures';
+import { bringFeatures, screenOf } from '@/navigation/lateFeatures';
 import type { RootStackParams } from '@/navigation/RootStackParams';
 
 import { AccountStack } from './AccountStack';
@@ -15,7 +14,6 @@ const Tab = createBottomTabNavigator<HomeStackParams>();
 
 /** The tabs that customers see after the login: accounts, transfers and cards. */
 export default function HomeStack({ route }: { route: RouteProp<RootStackParams, 'HomeStack'> }) {
-  const { Transfer, CreditCard } = getHomeTabs();
   useEffect(() => void bringFeatures(), []);
   return (
     <Tab.Navigator
@@ -28,8 +26,8 @@ export default function HomeStack({ route }: { route: RouteProp<RootStackParams,
     >
       <Tab.Screen name="Account" component={AccountStack} />
       {/* Only keeps a place in the tab bar for `TransferTabButton`, which opens the transfers over the home. */}
-      <Tab.Screen name="Transfer" component={Transfer} />
-      <Tab.Screen name="CreditCard" component={CreditCard} />
+      <Tab.Screen name="Transfer" component={screenOf('TransferStack')} />
+      <Tab.Screen name="CreditCard" component={screenOf('CreditCard')} />
     </Tab.Navigator>
   );
 }
