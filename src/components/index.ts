@@ -119,6 +119,7 @@ export { SecondFactorModal } from './security/SecondFactorModal';
 export { SecurePhoneModal } from './security/SecurePhoneModal';
 export { VerifyPhoneModal } from './security/VerifyPhoneModal';
 export { CheckBox } from './selection/CheckBox';
+export { CheckRow } from './selection/CheckRow';
 export { ChoiceBox } from './selection/ChoiceBox';
 export { DropDown } from './selection/DropDown';
 export { RadioGroupList } from './selection/RadioGroupList';

@@ -9,7 +9,7 @@ type Props = TickBoxProps & {
   testID?: string | undefined;
 };
 
-/** A check box. Its parent changes its state. */
+/** A check box. Its parent changes its state. Beside a text without a link, use a `CheckRow`. */
 export const CheckBox = ({ onClick, accessibilityLabel, testID = 'checkBox', ...box }: Props) => (
   <Touchable
     accessibilityRole="checkbox"

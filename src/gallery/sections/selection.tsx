@@ -4,6 +4,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { RadioGroup } from '@/components/older/RadioGroup';
 import { Slider } from '@/components/older/Slider';
 import { CheckBox } from '@/components/selection/CheckBox';
+import { CheckRow } from '@/components/selection/CheckRow';
 import { DropDown } from '@/components/selection/DropDown';
 import { RadioButton } from '@/components/selection/RadioButton';
 import { SliderTrack } from '@/components/selection/SliderTrack';
@@ -50,6 +51,7 @@ export default function Section() {
           onClick={flip}
         />
       </View>
+      <CheckRow text="Acepto los términos y condiciones" isChecked={on} onPress={flip} />
       <SectionTitle title="Switch" />
       <View style={styles.row}>
         <Switch accessibilityLabel="Recordar usuario" active={on} onToogle={flip} testID="switch" />

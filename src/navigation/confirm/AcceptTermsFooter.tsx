@@ -1,12 +1,10 @@
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 
 import { MyButton } from '@/components/buttons/MyButton';
 import { ModalFooterContainer } from '@/components/layout/ModalFooterContainer';
-import { CheckBox } from '@/components/selection/CheckBox';
-import { TextView } from '@/components/texts/TextView';
+import { CheckRow } from '@/components/selection/CheckRow';
 import { getText } from '@/i18n/getText';
-import { FontSizes } from '@/theme/FontSizes';
 
 type AcceptTermsFooterProps = { checkText: string; onAcceptTyC: () => void };
 
@@ -14,19 +12,15 @@ export function AcceptTermsFooter({ checkText, onAcceptTyC }: AcceptTermsFooterP
   const [accepted, setAccepted] = useState(false);
   return (
     <ModalFooterContainer>
-      <View style={styles.row}>
-        <CheckBox
-          accessibilityLabel={checkText}
-          isChecked={accepted}
-          onClick={() => setAccepted(!accepted)}
-        />
-        <TextView size={FontSizes.fontSubTitle} text={checkText} />
-      </View>
+      <CheckRow
+        text={checkText}
+        isChecked={accepted}
+        onPress={() => setAccepted(!accepted)}
+        style={styles.check}
+      />
       <MyButton fullWidth label={getText('continue')} disabled={!accepted} onPressButton={onAcceptTyC} />
     </ModalFooterContainer>
   );
 }
 
-const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 12, minHeight: 44 },
-});
+const styles = StyleSheet.create({ check: { justifyContent: 'center' } });

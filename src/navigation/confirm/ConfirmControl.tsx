@@ -1,14 +1,14 @@
+import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { MyButton } from '@/components/buttons/MyButton';
 import { Touchable } from '@/components/buttons/Touchable';
 import { ModalFooterContainer } from '@/components/layout/ModalFooterContainer';
 import { CheckBox } from '@/components/selection/CheckBox';
+import { CheckRow } from '@/components/selection/CheckRow';
 import { BodyText } from '@/components/texts/BodyText';
-import { TextView } from '@/components/texts/TextView';
 import { getText } from '@/i18n/getText';
 import { Colors } from '@/theme/Colors';
-import { FontSizes } from '@/theme/FontSizes';
 
 import type { ConfirmScreenData, ConfirmScreenParams, ConfirmScreenState } from './ConfirmScreen.types';
 
@@ -35,28 +35,27 @@ export function ConfirmControl({
   const { termSwitch = false } = data;
   const { disabled, showLoading } = state;
   const isAccepted = termSwitch ? disabled : !disabled; // see `disabled` in `ConfirmScreenState`
+
+  /** Returns the check box with its text. If the text has links, pass it as `linked`: then only the box accepts. */
+  const termsRow = (text: string, linked: ReactNode, testID?: string) =>
+    linked ? (
+      <View style={styles.row}>
+        <CheckBox accessibilityLabel={text} isChecked={isAccepted} onClick={onToggle} testID={testID} />
+        <View style={styles.text}>{linked}</View>
+      </View>
+    ) : (
+      <CheckRow text={text} isChecked={isAccepted} onPress={onToggle} style={styles.row} testID={testID} />
+    );
   const terms = data.checkboxText ?? `${getText('ok')} ${getText('termAndCond')}`;
+  const termsLink = onPressTerms && (
+    <Touchable accessibilityRole="link" onPress={onPressTerms}>
+      <BodyText color={Colors.dodgerBlue} text={terms} />
+    </Touchable>
+  );
 
   return (
     <ModalFooterContainer>
-      {termSwitch ? (
-        <View style={styles.row}>
-          <CheckBox
-            accessibilityLabel={terms}
-            isChecked={isAccepted}
-            onClick={onToggle}
-            testID="ConfirmScreen.termAndCondCheckBox"
-          />
-          <Touchable
-            style={styles.text}
-            accessibilityRole={onPressTerms ? 'link' : undefined}
-            disabled={!onPressTerms}
-            onPress={onPressTerms}
-          >
-            <BodyText color={onPressTerms ? Colors.dodgerBlue : Colors.mineShaft} text={terms} />
-          </Touchable>
-        </View>
-      ) : null}
+      {termSwitch ? termsRow(terms, termsLink, 'ConfirmScreen.termAndCondCheckBox') : null}
       {data.showNormalButton ? (
         <MyButton
           fullWidth
@@ -67,20 +66,9 @@ export function ConfirmControl({
         />
       ) : (
         <>
-          {params.hasConfirmCheckbox ? (
-            <View style={styles.row}>
-              <CheckBox
-                accessibilityLabel={data.checkboxText ?? getText('acceptDDJJ')}
-                isChecked={isAccepted}
-                onClick={onToggle}
-              />
-              <View style={styles.text}>
-                {params.textConfirmCheckbox ?? (
-                  <TextView size={FontSizes.fontSubTitle} text={getText('acceptDDJJ')} />
-                )}
-              </View>
-            </View>
-          ) : null}
+          {params.hasConfirmCheckbox
+            ? termsRow(data.checkboxText ?? getText('acceptDDJJ'), params.textConfirmCheckbox)
+            : null}
           {params.hasAfterConfirmScreen ? (
             <MyButton fullWidth label={getText('continue')} onPressButton={onShowProductTerms} />
           ) : (

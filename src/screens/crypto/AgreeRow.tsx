@@ -6,7 +6,7 @@ import { FontSizes } from '@/theme/FontSizes';
 
 type Props = { agreed: boolean; onToggle: () => void; text: string; testID: string };
 
-/** A check box with the text that the customer agrees to. */
+/** A check box with the text that the customer agrees to, which is smaller than in a `CheckRow`. */
 export const AgreeRow = ({ agreed, onToggle, text, testID }: Props) => (
   <Touchable role="checkbox" aria-checked={agreed} onPress={onToggle} style={styles.row} testID={testID}>
     <TickBox isChecked={agreed} />

@@ -1,8 +1,8 @@
 import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 
-import { CenterModal, CheckBox, MyButton, Notice, TextView } from '@/components';
+import { BodyText, CenterModal, CheckRow, MyButton, Notice } from '@/components';
 import { Events } from '@/constants/Events';
 import { CREDIT_CARD_HIDE_ADVANCE_PAYMENT_MODAL } from '@/constants/storageKeys';
 import { getText } from '@/i18n/getText';
@@ -10,8 +10,6 @@ import * as storage from '@/platform/storage';
 import { Analytics } from '@/services/Analytics';
 import { AppActions } from '@/store/appSlice';
 import { useStore } from '@/store/useStore';
-import { Colors } from '@/theme/Colors';
-import { FontSizes } from '@/theme/FontSizes';
 import { noop } from '@/utils/noop';
 
 import type { CreditCardNavigation } from '../CreditCardStackParams';
@@ -32,30 +30,21 @@ export function AdvancePaymentModal() {
     navigate('PaymentCreditCardHowToPayScreen');
   }
 
-  const question = getText('creditCardAdvancePaymentModal.dontShowAgain');
-  const flip = () => setKnown(!isKnown);
-  const small = { size: FontSizes.fontSubTitle, color: Colors.mineShaft };
   return (
     <CenterModal visible={visible} onClose={close}>
       <Notice
         title={getText('creditCardAdvancePaymentModal.title')}
         text={getText('creditCardAdvancePaymentModal.subtitle')}
       >
-        <TextView
-          semiBold
-          align="center"
-          {...small}
-          text={getText('creditCardAdvancePaymentModal.someAdvantages')}
+        <BodyText semiBold align="center" text={getText('creditCardAdvancePaymentModal.someAdvantages')} />
+        <BodyText align="center" text={getText('creditCardAdvancePaymentModal.listOfAdvantages')} />
+        <CheckRow
+          size={20}
+          text={getText('creditCardAdvancePaymentModal.dontShowAgain')}
+          isChecked={isKnown}
+          onPress={() => setKnown(!isKnown)}
+          style={styles.question}
         />
-        <TextView
-          align="center"
-          {...small}
-          text={getText('creditCardAdvancePaymentModal.listOfAdvantages')}
-        />
-        <View style={styles.question}>
-          <CheckBox isChecked={isKnown} onClick={flip} accessibilityLabel={question} size={20} />
-          <TextView {...small} text={question} onPress={flip} style={styles.text} />
-        </View>
         <MyButton label={getText('creditCardPaymentModal.advancePayment')} onPressButton={advance} />
         <MyButton inverted label={getText('goBack')} onPressButton={close} />
       </Notice>
@@ -63,13 +52,4 @@ export function AdvancePaymentModal() {
   );
 }
 
-const styles = StyleSheet.create({
-  question: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    justifyContent: 'center',
-    gap: 8,
-    marginVertical: 16,
-  },
-  text: { flexShrink: 1 },
-});
+const styles = StyleSheet.create({ question: { justifyContent: 'center', marginVertical: 4 } });

@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
-import { BodyText, BorderRadiusCard, CheckBox, ContainerParent, MyButton, SecondLine } from '@/components';
+import { BorderRadiusCard, CheckRow, ContainerParent, MyButton, SecondLine } from '@/components';
 import { Events } from '@/constants/Events';
 import { getText } from '@/i18n/getText';
 import { Analytics } from '@/services/Analytics';
@@ -33,15 +33,12 @@ export function DIATyCScreen({ route }: DocInAppScreenProps<'DIATyCScreen'>) {
           </ScrollView>
         </View>
         <View style={styles.foot}>
-          <View style={styles.check}>
-            <CheckBox
-              accessibilityLabel={getText('acceptDDJJ')}
-              isChecked={isChecked}
-              onClick={() => setChecked(!isChecked)}
-              testID="DiaTyCScreen.checkbox"
-            />
-            <BodyText text={getText('acceptDDJJ')} />
-          </View>
+          <CheckRow
+            text={getText('acceptDDJJ')}
+            isChecked={isChecked}
+            onPress={() => setChecked(!isChecked)}
+            testID="DiaTyCScreen.checkbox"
+          />
           <MyButton
             label={getText('confirm')}
             disabled={!isChecked}
@@ -57,5 +54,4 @@ export function DIATyCScreen({ route }: DocInAppScreenProps<'DIATyCScreen'>) {
 const styles = StyleSheet.create({
   card: { flexShrink: 1, margin: 16, padding: 16 },
   foot: { marginTop: 'auto', padding: 16, paddingTop: 0 },
-  check: { flexDirection: 'row', alignItems: 'center', gap: 12, minHeight: 44 },
 });

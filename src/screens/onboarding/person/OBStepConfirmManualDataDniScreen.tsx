@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { BodyText, CheckBox, DetailRow, MyButton } from '@/components';
+import { BodyText, CheckRow, DetailRow, MyButton } from '@/components';
 import { Events } from '@/constants/Events';
 import { Font } from '@/constants/Font';
 import { getText } from '@/i18n/getText';
@@ -75,15 +75,12 @@ export function OBStepConfirmManualDataDniScreen({
         </View>
       </View>
       <BodyText color={Colors.newGray} text={getText('OB.stepConfirmManualDataDni.warning')} />
-      <View style={styles.check}>
-        <CheckBox
-          size={20}
-          accessibilityLabel={getText('OB.stepConfirmManualDataDni.confirm')}
-          isChecked={isRight}
-          onClick={() => setRight(!isRight)}
-        />
-        <BodyText text={getText('OB.stepConfirmManualDataDni.confirm')} style={styles.checkText} />
-      </View>
+      <CheckRow
+        size={20}
+        text={getText('OB.stepConfirmManualDataDni.confirm')}
+        isChecked={isRight}
+        onPress={() => setRight(!isRight)}
+      />
       <IdentityErrorModal {...person.faceError} />
     </OpeningPage>
   );
@@ -94,6 +91,4 @@ const styles = StyleSheet.create({
   label: { fontFamily: Font.bold, color: Colors.mineShaft },
   choices: { flexDirection: 'row', flexWrap: 'wrap', gap: 16, marginTop: 8 },
   choice: { flexGrow: 1, flexBasis: '40%' },
-  check: { flexDirection: 'row', alignItems: 'center', gap: 12, minHeight: 44 },
-  checkText: { flexShrink: 1 },
 });

@@ -2,15 +2,7 @@ import { StackActions } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import {
-  BodyText,
-  BorderRadiusCard,
-  CheckBox,
-  ContainerParent,
-  HtmlPage,
-  MyButton,
-  RetryLink,
-} from '@/components';
+import { BorderRadiusCard, CheckRow, ContainerParent, HtmlPage, MyButton, RetryLink } from '@/components';
 import { Events } from '@/constants/Events';
 import { getText } from '@/i18n/getText';
 import { Analytics } from '@/services/Analytics';
@@ -40,7 +32,6 @@ export function PreOBTyCScreen({ navigation }: OBScreenProps<'PreOBTyCScreen'>) 
     navigation.dispatch(StackActions.replace('PreOBStepSelectObjectivesScreen'));
   }
 
-  const toggle = () => setAccepted(!accepted);
   return (
     <ContainerParent loading={loading} testID="PreOBTyCScreen">
       <BorderRadiusCard>
@@ -48,16 +39,13 @@ export function PreOBTyCScreen({ navigation }: OBScreenProps<'PreOBTyCScreen'>) 
           <>
             <HtmlPage html={terms} title={getText('tyc')} />
             <View style={styles.footer}>
-              <View style={styles.row}>
-                <CheckBox
-                  size={20}
-                  accessibilityLabel={getText('acceptTyC')}
-                  isChecked={accepted}
-                  onClick={toggle}
-                  testID="preOBTyCScreen.checkbox"
-                />
-                <BodyText text={getText('acceptTyC')} style={styles.text} />
-              </View>
+              <CheckRow
+                size={20}
+                text={getText('acceptTyC')}
+                isChecked={accepted}
+                onPress={() => setAccepted(!accepted)}
+                testID="preOBTyCScreen.checkbox"
+              />
               <MyButton
                 label={getText('confirm')}
                 disabled={!accepted}
@@ -81,6 +69,4 @@ const styles = StyleSheet.create({
     borderTopColor: Colors.borderGrey,
     backgroundColor: Colors.white,
   },
-  row: { flexDirection: 'row', alignItems: 'center', gap: 12, minHeight: 44 },
-  text: { flexShrink: 1 },
 });

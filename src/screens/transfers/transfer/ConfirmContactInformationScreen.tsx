@@ -3,6 +3,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 
 import {
   BorderRadiusCard,
+  CheckRow,
   ContainerParent,
   DetailRow,
   ModalFooterContainer,
@@ -18,7 +19,6 @@ import { ContactHead } from '../contacts/ContactHead';
 import { draftTo } from '../pickers/draftTo';
 import type { TransferScreenProps } from '../TransferStackParams';
 import { FraudNotice } from './FraudNotice';
-import { SaveContactCheck } from './SaveContactCheck';
 
 /** The page that shows whom a typed destination belongs to, before the customer enters an amount. */
 export function ConfirmContactInformationScreen({
@@ -55,7 +55,14 @@ export function ConfirmContactInformationScreen({
         </ScrollView>
         <ModalFooterContainer>
           {isNewContact ? (
-            <SaveContactCheck isChecked={isSaved} onToggle={() => setSaved(!isSaved)} />
+            <CheckRow
+              rounded
+              size={20}
+              text={getText('transfers.saveContact')}
+              isChecked={isSaved}
+              onPress={() => setSaved(!isSaved)}
+              testID="ConfirmContactInformationScreen.saveContact"
+            />
           ) : (
             <SecondLine align="center" text={getText('transfers.youOwnTheContact')} />
           )}

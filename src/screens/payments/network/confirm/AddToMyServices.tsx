@@ -1,13 +1,12 @@
 import { StyleSheet, View } from 'react-native';
 
-import { BodyText, CheckBox, Title, Touchable } from '@/components';
+import { CheckRow, Title } from '@/components';
 import { Events } from '@/constants/Events';
 import { getText } from '@/i18n/getText';
 import type { ConfirmScreenHandle } from '@/navigation/confirm/ConfirmScreen.types';
 import { Analytics } from '@/services/Analytics';
 import type { PMCCompany, PMCInvoice } from '@/services/PMCService.types';
 import { useStore } from '@/store/useStore';
-import { noop } from '@/utils/noop';
 
 type Props = {
   /** The confirmation, whose `state.saves` says whether the box is ticked. */
@@ -26,7 +25,6 @@ export function AddToMyServices({ screen, organization, invoice }: Props) {
   if (isSaved || !invoice.client_id) return null;
 
   const saves = screen.state.saves === true;
-  const label = getText('payments.pmc.addToMyServices');
   function toggle() {
     if (!saves) Analytics.track(Events.PMC.ACCION_AGENDAR_SERVICIOS);
     screen.setState({ saves: !saves });
@@ -34,23 +32,18 @@ export function AddToMyServices({ screen, organization, invoice }: Props) {
   return (
     <View>
       <Title text={getText('payments.pmc.payFrequently')} />
-      <Touchable
-        accessibilityRole="checkbox"
-        accessibilityLabel={label}
-        aria-checked={saves}
+      <CheckRow
+        rounded
+        size={20}
+        text={getText('payments.pmc.addToMyServices')}
+        isChecked={saves}
         onPress={toggle}
         style={styles.row}
-      >
-        <BodyText text={label} style={styles.label} />
-        <View aria-hidden pointerEvents="none">
-          <CheckBox rounded accessibilityLabel={label} isChecked={saves} onClick={noop} size={20} />
-        </View>
-      </Touchable>
+      />
     </View>
   );
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', gap: 12, minHeight: 44 },
-  label: { flex: 1 },
+  row: { flexDirection: 'row-reverse', justifyContent: 'space-between' },
 });
