@@ -6,18 +6,17 @@ import { ListItem2 } from '@/components/lists/ListItem2';
 import { BottomModal } from '@/components/modals/BottomModal';
 import { Heading } from '@/components/texts/Heading';
 import { LinkText } from '@/components/texts/LinkText';
-import { MAP_PAGE } from '@/constants/config';
 import { getText } from '@/i18n/getText';
 import type { Position } from '@/platform/location';
-import { openUrl } from '@/platform/open';
 import type { Atm, AtmDetail } from '@/services/AtmService.types';
 import { Colors } from '@/theme/Colors';
 
 import { distanceInMetres } from './distanceInMetres';
+import { showInMaps } from './showInMaps';
 
 type Props = {
-  visible: boolean;
-  atm: Atm & AtmDetail;
+  /** `undefined` closes the sheet. */
+  atm: (Atm & AtmDetail) | undefined;
   userPosition: Position | undefined;
   onClose: () => void;
   /** What can be done at the machine. */
@@ -25,28 +24,28 @@ type Props = {
 };
 
 /** A sheet with the address of a cash machine, and its distance. */
-export function AtmSheet({ visible, atm, userPosition, onClose, children }: Props) {
-  const { latitude, longitude, address } = atm.geographicalData;
-  const page = `${MAP_PAGE}?q=${encodeURIComponent(`${latitude},${longitude}`)}`;
-  return (
-    <BottomModal showGreyHeader visible={visible} onClose={onClose} testID="AtmSheet">
+export const AtmSheet = ({ atm, userPosition, onClose, children }: Props) => (
+  <BottomModal showGreyHeader visible={atm !== undefined} onClose={onClose} testID="AtmSheet">
+    {atm ? (
       <View style={styles.sheet}>
         <View style={styles.head}>
           <AppPicture name="group" size={30} />
           <Heading align="center" accessibilityRole="header" text={atm.bankName || getText('details')} />
         </View>
         <ListItem2
-          title={address}
+          title={atm.geographicalData.address}
           subtitle={userPosition && `${distanceInMetres(atm.geographicalData, userPosition)} m.`}
           subtitleStyle={styles.distance}
-          right={<LinkText text={getText('atmsMap.showInMaps')} onPress={() => void openUrl(page)} />}
+          right={
+            <LinkText text={getText('atmsMap.showInMaps')} onPress={() => showInMaps(atm.geographicalData)} />
+          }
           style={styles.row}
         />
         {children}
       </View>
-    </BottomModal>
-  );
-}
+    ) : null}
+  </BottomModal>
+);
 
 const styles = StyleSheet.create({
   sheet: { gap: 16, paddingHorizontal: 16, paddingBottom: 24 },

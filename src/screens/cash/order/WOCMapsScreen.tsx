@@ -4,16 +4,11 @@ import { useState } from 'react';
 import { ContainerParent, MyButton } from '@/components';
 import { AtmMap } from '@/components/maps/AtmMap';
 import { AtmSheet } from '@/components/maps/AtmSheet';
+import { useAtmSheet } from '@/components/maps/useAtmSheet';
 import { modalsGone } from '@/components/modals/openModals';
 import { getText } from '@/i18n/getText';
 import { backFrom } from '@/navigation/backFrom';
-import type { Position } from '@/platform/location';
-import { AtmService } from '@/services/AtmService';
-import type { Atm, AtmDetail } from '@/services/AtmService.types';
 import type { ExtractionContact } from '@/services/CashExtractionService.types';
-import { showGenericError } from '@/store/showGenericError';
-import { useLoading } from '@/utils/useLoading';
-import { whileHere } from '@/utils/whileHere';
 
 import { customerAsContact } from './customerAsContact';
 import { ExtractionPanel } from './ExtractionPanel';
@@ -26,53 +21,34 @@ const country = { latitude: -40.3957442, longitude: -65.3209356, zoom: 4 };
 export function WOCMapsScreen() {
   const navigation = useNavigation();
   const { contacts, isReady, askAgain } = useExtractionContacts(backFrom(navigation));
-  const [userPosition, setUserPosition] = useState<Position>();
-  const [atm, setAtm] = useState<Atm & AtmDetail>();
-  const { loading: loadingAtm, waitFor } = useLoading();
-  const [sheet, setSheet] = useState<'atm' | 'who'>();
-  const closeSheet = () => setSheet(undefined);
-
-  async function openAtm(pressed: Atm) {
-    try {
-      setAtm({ ...(await whileHere(waitFor(AtmService.getAtmDetail(pressed)))), ...pressed });
-      setSheet('atm');
-    } catch {
-      showGenericError();
-    }
-  }
+  const { loading, map, sheet } = useAtmSheet();
+  const [asksWho, setAsksWho] = useState(false);
 
   async function askWho() {
-    closeSheet();
+    sheet.onClose();
     await modalsGone();
-    setSheet('who');
+    setAsksWho(true);
   }
 
   const extractFor = (beneficiary: ExtractionContact) =>
     navigation.navigate('WOCStack', { screen: 'WOCMoneyInputScreen', params: { beneficiary } });
 
   return (
-    <ContainerParent loading={!isReady || loadingAtm} withPaddingBottom={false} testID="WOCMapsScreen">
-      <AtmMap
-        start={country}
-        serves={({ allowCashExtractions }) => allowCashExtractions === true}
-        onPressAtm={(pressed) => void openAtm(pressed)}
-        onLocate={setUserPosition}
-      >
+    <ContainerParent loading={!isReady || loading} withPaddingBottom={false} testID="WOCMapsScreen">
+      <AtmMap {...map} start={country} serves={({ allowCashExtractions }) => allowCashExtractions === true}>
         <ExtractionPanel
           contacts={contacts}
-          onExtract={() => setSheet('who')}
+          onExtract={() => setAsksWho(true)}
           onPressContact={extractFor}
           onRetry={askAgain}
         />
       </AtmMap>
-      {atm ? (
-        <AtmSheet visible={sheet === 'atm'} atm={atm} userPosition={userPosition} onClose={closeSheet}>
-          <MyButton label={getText('atmsMap.extractMoney')} onPressButton={() => void askWho()} />
-        </AtmSheet>
-      ) : null}
+      <AtmSheet {...sheet}>
+        <MyButton label={getText('atmsMap.extractMoney')} onPressButton={() => void askWho()} />
+      </AtmSheet>
       <WhoExtractsSheet
-        visible={sheet === 'who'}
-        onClose={closeSheet}
+        visible={asksWho}
+        onClose={() => setAsksWho(false)}
         onSelf={() => extractFor(customerAsContact())}
         onOther={() => navigation.navigate('WOCStack', { screen: 'WOCAddBeneficiaryScreen' })}
       />

@@ -4,10 +4,9 @@ import { StyleSheet } from 'react-native';
 import { BottomModal, ContainerParent, ListItem2, RetryLink, TextView } from '@/components';
 import { distanceInMetres } from '@/components/maps/distanceInMetres';
 import { MapView } from '@/components/maps/MapView';
-import { MAP_PAGE } from '@/constants/config';
+import { showInMaps } from '@/components/maps/showInMaps';
 import { getText } from '@/i18n/getText';
 import type { Position } from '@/platform/location';
-import { openUrl } from '@/platform/open';
 import { SubeService } from '@/services/SubeService';
 import type { SubeTotem } from '@/services/SubeService.types';
 import { Colors } from '@/theme/Colors';
@@ -64,9 +63,7 @@ export function SubeMap() {
                 size={FontSizes.fontMin}
                 color={Colors.dodgerBlue}
                 text={getText('atmsMap.showInMaps')}
-                onPress={() =>
-                  void openUrl(`${MAP_PAGE}?q=${encodeURIComponent(`${totem.latitude},${totem.longitude}`)}`)
-                }
+                onPress={() => showInMaps(totem)}
               />
             }
             style={styles.totem}
