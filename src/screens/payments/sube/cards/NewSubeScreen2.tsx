@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { Keyboard } from 'react-native';
 
 import { FieldPage, MyButton, PageInput } from '@/components';
+import { useSheets } from '@/components/modals/useSheets';
 import { getText } from '@/i18n/getText';
 import { useLoading } from '@/utils/useLoading';
 
@@ -12,12 +13,12 @@ import type { SubeScreenProps } from '../SubeStackParams';
 export function NewSubeScreen2({ route }: SubeScreenProps<'NewSubeScreen2'>) {
   const [name, setName] = useState('');
   const { loading, waitFor } = useLoading();
-  const [showsSheets, setShowsSheets] = useState(false);
+  const sheets = useSheets<'amount' | 'account'>();
   const card = { cardNumber: route.params.subeNumberTmp, cardOwnerFullName: name };
 
   function goOn() {
     Keyboard.dismiss();
-    setShowsSheets(true);
+    sheets.show('amount');
   }
   return (
     <>
@@ -43,13 +44,7 @@ export function NewSubeScreen2({ route }: SubeScreenProps<'NewSubeScreen2'>) {
           testID="NewSubeScreen2.inputName"
         />
       </FieldPage>
-      <SubeLoadSheets
-        visible={showsSheets}
-        card={card}
-        isNew
-        onClose={() => setShowsSheets(false)}
-        waitFor={waitFor}
-      />
+      <SubeLoadSheets isNew sheets={sheets} card={card} waitFor={waitFor} />
     </>
   );
 }

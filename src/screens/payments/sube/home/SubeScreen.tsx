@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
 
 import { BodyText, ButtonGroup, ContainerParent, MovementsListHeader, RetryLink } from '@/components';
+import { useSheets } from '@/components/modals/useSheets';
 import { Events } from '@/constants/Events';
 import { getText } from '@/i18n/getText';
 import { backFrom } from '@/navigation/backFrom';
@@ -21,13 +22,13 @@ import { useSubeHome } from './useSubeHome';
 export function SubeScreen({ navigation }: SubeScreenProps<'SubeScreen'>) {
   const { cards, loads, loading } = useSubeHome({ leave: backFrom(navigation) });
   const [card, setCard] = useState<SubeCard>();
-  const [showsSheets, setShowsSheets] = useState(false);
+  const sheets = useSheets<'amount' | 'account'>();
   const payment = useLoading();
 
   function load(pressed: SubeCard) {
     Analytics.track(Events.SUBE.INTENCION_CARGAR_SUBE);
     setCard(pressed);
-    setShowsSheets(true);
+    sheets.show('amount');
   }
   function loadOther() {
     Analytics.track(Events.SUBE.INTENCION_CARGAR_SUBE);
@@ -74,14 +75,7 @@ export function SubeScreen({ navigation }: SubeScreenProps<'SubeScreen'>) {
         }
         contentContainerStyle={styles.list}
       />
-      {card ? (
-        <SubeLoadSheets
-          visible={showsSheets}
-          card={card}
-          onClose={() => setShowsSheets(false)}
-          waitFor={payment.waitFor}
-        />
-      ) : null}
+      {card ? <SubeLoadSheets sheets={sheets} card={card} waitFor={payment.waitFor} /> : null}
     </ContainerParent>
   );
 }

@@ -5,18 +5,13 @@ import { useAnswer } from '@/utils/useAnswer';
 
 import { AmountChoices } from '../../saved/AmountChoices';
 
-type Props = {
-  visible: boolean;
-  onClose: () => void;
-  onGone: () => void;
-  selectAmount: (value: number) => void;
-};
+type Props = { visible: boolean; onClose: () => void; selectAmount: (value: number) => void };
 
 /** A sheet that asks how much to load onto the card. */
-export function SubeAmountSheet({ visible, onClose, onGone, selectAmount }: Props) {
+export function SubeAmountSheet({ selectAmount, ...sheet }: Props) {
   const amounts = useAnswer({ ask: SubeService.getAvailableAmounts });
   return (
-    <BottomModal showGreyHeader visible={visible} onClose={onClose} onGone={onGone}>
+    <BottomModal showGreyHeader {...sheet}>
       <AmountChoices title={getText('sube.modalTitle1')} amounts={amounts} onSelect={selectAmount} />
     </BottomModal>
   );

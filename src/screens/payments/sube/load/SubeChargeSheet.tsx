@@ -14,7 +14,6 @@ import type { SubeNavigation } from '../SubeStackParams';
 type Props = {
   visible: boolean;
   onClose: () => void;
-  onGone: () => void;
   amount: number;
   card: SubeCard;
   /** Balance of the account in pesos. */

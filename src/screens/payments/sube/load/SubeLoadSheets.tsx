@@ -1,6 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 
+import type { useSheets } from '@/components/modals/useSheets';
 import { Events } from '@/constants/Events';
 import { orderOnce } from '@/navigation/confirm/orderOnce';
 import { Analytics } from '@/services/Analytics';
@@ -16,26 +17,25 @@ import { showSubeError } from './showSubeError';
 import { type SubeOrder, subeSender } from './subeSender';
 
 type Props = {
-  visible: boolean;
+  /** The page's sheets. `sheets.show('amount')` begins a load. */
+  sheets: ReturnType<typeof useSheets<'amount' | 'account'>>;
   card: SubeCard;
   /** Whether the card is new, and gets saved with this first load. */
   isNew?: boolean;
-  onClose: () => void;
   /** The `waitFor` of the page, which shows its loader until the bank has answered. */
   waitFor: (work: Promise<void>) => unknown;
 };
 
 /** The sheets that load a card. They ask for the amount first, and then for the account. */
-export function SubeLoadSheets({ visible, card, isNew = false, onClose, waitFor }: Props) {
+export function SubeLoadSheets({ sheets, card, isNew = false, waitFor }: Props) {
   const navigation = useNavigation<SubeNavigation>();
   const { account, balance, spendable } = usePayingAccount('ARS');
   const [amount, setAmount] = useState(0);
-  const [step, setStep] = useState<'amount' | 'between' | 'account'>('amount');
   const [order, setOrder] = useState<(order: SubeOrder) => Promise<void>>();
 
   function choose(value: number) {
     setAmount(value);
-    setStep('between');
+    sheets.closeThen(() => sheets.show('account'));
     const image = isNew ? 'didi_tarjeta' : 'didi_tarjeta2';
     const next = orderOnce({
       send: subeSender({ isNew }), // fetches the past loads now, to recognise the new one later
@@ -47,23 +47,16 @@ export function SubeLoadSheets({ visible, card, isNew = false, onClose, waitFor 
   }
   function pay() {
     if (!account || !order) return;
-    onClose();
+    sheets.close();
     Analytics.track(Events.SUBE.ACCION_CARGAR_SUBE);
     void waitFor(order({ card, amount, account }));
   }
 
   return (
     <>
-      <SubeAmountSheet
-        visible={visible && step === 'amount'}
-        onClose={onClose}
-        onGone={() => step === 'between' && setStep('account')}
-        selectAmount={choose}
-      />
+      <SubeAmountSheet {...sheets.of('amount')} selectAmount={choose} />
       <SubeChargeSheet
-        visible={visible && step === 'account'}
-        onClose={onClose}
-        onGone={() => setStep('amount')}
+        {...sheets.of('account')}
         amount={amount}
         card={card}
         balance={balance}
