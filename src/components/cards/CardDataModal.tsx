@@ -14,6 +14,7 @@ import { Analytics } from '@/services/Analytics';
 import type { CardPrivateData } from '@/services/CreditCardsService.types';
 import { Colors } from '@/theme/Colors';
 import { FontSizes } from '@/theme/FontSizes';
+import { frame } from '@/theme/frame';
 import { copyAndTell } from '@/utils/copyAndTell';
 import Formatter from '@/utils/Formatter';
 import { noop } from '@/utils/noop';
@@ -76,13 +77,7 @@ const styles = StyleSheet.create({
   head: { flexDirection: 'row', alignItems: 'center', marginBottom: 16 },
   grow: { flex: 1 },
   number: { flexDirection: 'row', alignItems: 'center', gap: 12, marginVertical: 16 },
-  row: {
-    flexDirection: 'row',
-    borderWidth: 1,
-    borderRadius: 8,
-    borderColor: Colors.borderGrey,
-    overflow: 'hidden',
-  },
+  row: { ...frame, flexDirection: 'row', overflow: 'hidden' },
   cell: { flex: 1, padding: 12 },
   code: { backgroundColor: Colors.inputBackgroundGray },
 });

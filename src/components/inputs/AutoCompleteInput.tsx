@@ -4,6 +4,7 @@ import { Keyboard, ScrollView, StyleSheet, View } from 'react-native';
 import { Touchable } from '@/components/buttons/Touchable';
 import { BodyText } from '@/components/texts/BodyText';
 import { Colors } from '@/theme/Colors';
+import { frame } from '@/theme/frame';
 
 import { keepFocus } from './keepFocus';
 import { TextInput, type TextInputProps } from './TextInput';
@@ -95,13 +96,6 @@ const styles = StyleSheet.create({
   field: { paddingHorizontal: 12, paddingTop: 8, borderRadius: 8, backgroundColor: Colors.veryLightGrey },
   /** Keeps the error away from the edge. */
   wrong: { paddingBottom: 8 },
-  list: {
-    maxHeight: 148,
-    marginTop: 4,
-    borderWidth: 1,
-    borderRadius: 8,
-    borderColor: Colors.borderGrey,
-    backgroundColor: Colors.white,
-  },
+  list: { ...frame, maxHeight: 148, marginTop: 4, backgroundColor: Colors.white },
   row: { minHeight: 44, paddingHorizontal: 12, paddingVertical: 8, justifyContent: 'center' },
 });

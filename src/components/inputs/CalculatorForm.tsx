@@ -9,6 +9,7 @@ import { SecondLine } from '@/components/texts/SecondLine';
 import type { CurrencyISOData } from '@/constants/currencies';
 import { getText } from '@/i18n/getText';
 import { Colors } from '@/theme/Colors';
+import { frame } from '@/theme/frame';
 import { GlobalStyles } from '@/theme/GlobalStyles';
 import Formatter from '@/utils/Formatter';
 import { roundAmount } from '@/utils/roundAmount';
@@ -147,15 +148,7 @@ const styles = StyleSheet.create({
   form: { gap: 16, padding: 16, marginHorizontal: 8, marginBottom: 8 },
   balance: { alignSelf: 'center' },
   pair: { gap: 4 },
-  notice: {
-    flexDirection: 'row',
-    gap: 12,
-    padding: 16,
-    borderWidth: 1,
-    borderRadius: 8,
-    borderColor: Colors.borderGrey,
-    backgroundColor: Colors.white,
-  },
+  notice: { ...frame, flexDirection: 'row', gap: 12, padding: 16, backgroundColor: Colors.white },
   grey: { borderColor: Colors.transparent, backgroundColor: Colors.inputBackgroundGray },
   words: { flex: 1, gap: 4 },
 });

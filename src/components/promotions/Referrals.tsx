@@ -13,6 +13,7 @@ import SessionStore from '@/store/SessionStore';
 import { useHelp } from '@/store/useHelp';
 import { Colors } from '@/theme/Colors';
 import { FontSizes } from '@/theme/FontSizes';
+import { frame } from '@/theme/frame';
 import { noop } from '@/utils/noop';
 import { useLoading } from '@/utils/useLoading';
 
@@ -73,13 +74,5 @@ const styles = StyleSheet.create({
   top: { alignSelf: 'stretch', flexDirection: 'row', justifyContent: 'space-between' },
   gift: { borderRadius: 16, overflow: 'hidden' },
   amount: { position: 'absolute', top: 12, right: 12 },
-  code: {
-    alignSelf: 'stretch',
-    alignItems: 'center',
-    gap: 4,
-    padding: 16,
-    borderWidth: 1,
-    borderRadius: 8,
-    borderColor: Colors.borderGrey,
-  },
+  code: { ...frame, alignSelf: 'stretch', alignItems: 'center', gap: 4, padding: 16 },
 });

@@ -7,6 +7,7 @@ import { SecondLine } from '@/components/texts/SecondLine';
 import { Title } from '@/components/texts/Title';
 import { getText } from '@/i18n/getText';
 import { Colors } from '@/theme/Colors';
+import { frame } from '@/theme/frame';
 import { noop } from '@/utils/noop';
 
 import { ConditionView } from './ConditionView';
@@ -79,6 +80,6 @@ export function PasswordComponent({ username, onPress = noop, style }: Props) {
 const styles = StyleSheet.create({
   form: { flex: 1 },
   content: { gap: 16, padding: 16, paddingTop: 24 },
-  rules: { gap: 8, padding: 16, borderWidth: 1, borderRadius: 8, borderColor: Colors.borderGrey },
+  rules: { ...frame, gap: 8, padding: 16 },
   footer: { paddingHorizontal: 16, paddingBottom: 16 },
 });

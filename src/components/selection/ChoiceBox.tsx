@@ -5,6 +5,7 @@ import { Zivu } from '@/components/drawings/Zivu';
 import { BodyText } from '@/components/texts/BodyText';
 import { Title } from '@/components/texts/Title';
 import { Colors } from '@/theme/Colors';
+import { frame } from '@/theme/frame';
 
 type Props = {
   label: string;
@@ -39,15 +40,13 @@ export const ChoiceBox = ({ label, text, open, onPress, testID }: Props) => (
 const styles = StyleSheet.create({
   choice: { gap: 8 },
   box: {
+    ...frame,
     flexDirection: 'row',
     alignItems: 'center',
     gap: 12,
     minHeight: 52,
     paddingVertical: 8,
     paddingHorizontal: 16,
-    borderWidth: 1,
-    borderRadius: 8,
-    borderColor: Colors.borderGrey,
     backgroundColor: Colors.white,
   },
   text: { flex: 1 },

@@ -5,6 +5,7 @@ import { SecondLine } from '@/components/texts/SecondLine';
 import { Title } from '@/components/texts/Title';
 import { getText } from '@/i18n/getText';
 import { Colors } from '@/theme/Colors';
+import { frame } from '@/theme/frame';
 import { noop } from '@/utils/noop';
 
 import { RadioRing } from './RadioRing';
@@ -58,15 +59,13 @@ export function RadioGroupList<Value>({ data }: Props<Value>) {
 const styles = StyleSheet.create({
   list: { alignSelf: 'stretch', gap: 12 },
   option: {
+    ...frame,
     flexDirection: 'row',
     alignItems: 'center',
     gap: 12,
     minHeight: 64,
     paddingHorizontal: 16,
     paddingVertical: 12,
-    borderWidth: 1,
-    borderRadius: 8,
-    borderColor: Colors.borderGrey,
     backgroundColor: Colors.white,
   },
   words: { flex: 1 },

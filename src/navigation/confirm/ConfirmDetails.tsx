@@ -9,6 +9,7 @@ import { Font } from '@/constants/Font';
 import { getText } from '@/i18n/getText';
 import { Colors } from '@/theme/Colors';
 import { FontSizes } from '@/theme/FontSizes';
+import { frame } from '@/theme/frame';
 
 import type { ConfirmDetail, ConfirmScreenData } from './ConfirmScreen.types';
 
@@ -54,13 +55,7 @@ export function ConfirmDetails({ data, cardStyle }: ConfirmDetailsProps) {
 }
 
 const styles = StyleSheet.create({
-  card: {
-    padding: 16,
-    borderWidth: 1,
-    borderRadius: 8,
-    borderColor: Colors.borderGrey,
-    backgroundColor: Colors.white,
-  },
+  card: { ...frame, padding: 16, backgroundColor: Colors.white },
   list: { gap: 12 },
   amount: { color: Colors.greenGoal2, fontFamily: Font.bold },
   recipient: { color: Colors.mineShaft, fontSize: FontSizes.fontBigMedium },

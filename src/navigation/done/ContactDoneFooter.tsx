@@ -8,6 +8,7 @@ import { Title } from '@/components/texts/Title';
 import { getText } from '@/i18n/getText';
 import { Colors } from '@/theme/Colors';
 import { FontSizes } from '@/theme/FontSizes';
+import { frame } from '@/theme/frame';
 
 type ContactDoneFooterProps = {
   title: string | undefined;
@@ -43,16 +44,7 @@ export function ContactDoneFooter({
 }
 
 const styles = StyleSheet.create({
-  account: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: 12,
-    marginTop: 12,
-    padding: 12,
-    borderWidth: 1,
-    borderRadius: 8,
-    borderColor: Colors.borderGrey,
-  },
+  account: { ...frame, flexDirection: 'row', alignItems: 'center', gap: 12, marginTop: 12, padding: 12 },
   texts: { flex: 1 },
   finish: { marginTop: 24 },
 });

@@ -13,6 +13,7 @@ import { getText } from '@/i18n/getText';
 import { Analytics } from '@/services/Analytics';
 import { Colors } from '@/theme/Colors';
 import { FontSizes } from '@/theme/FontSizes';
+import { frame } from '@/theme/frame';
 
 const faces = [
   { answer: CsatType.MALA, face: '\u{1F61E}' },
@@ -84,14 +85,6 @@ const styles = StyleSheet.create({
   faces: { flexDirection: 'row', gap: 8 },
   face: { flex: 1, padding: 8, borderRadius: 8, backgroundColor: Colors.inputBackgroundGray },
   chosen: { backgroundColor: Colors.darkGreen },
-  thanks: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: 8,
-    padding: 16,
-    borderWidth: 1,
-    borderRadius: 8,
-    borderColor: Colors.borderGrey,
-  },
+  thanks: { ...frame, flexDirection: 'row', alignItems: 'center', gap: 8, padding: 16 },
   text: { flex: 1 },
 });

@@ -6,6 +6,7 @@ import { getText } from '@/i18n/getText';
 import { FixedTermAction } from '@/services/FixedTermAction';
 import { BanTotalFixedTermActionType } from '@/services/FixedTermService.types';
 import { Colors } from '@/theme/Colors';
+import { frame } from '@/theme/frame';
 import Formatter from '@/utils/Formatter';
 
 type Props = {
@@ -61,13 +62,6 @@ const Fact = ({ label, value }: { label: string; value: string | undefined }) =>
 );
 
 const styles = StyleSheet.create({
-  box: {
-    gap: 16,
-    padding: 16,
-    borderWidth: 1,
-    borderRadius: 8,
-    borderColor: Colors.borderGrey,
-    backgroundColor: Colors.white,
-  },
+  box: { ...frame, gap: 16, padding: 16, backgroundColor: Colors.white },
   row: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between', gap: 16 },
 });

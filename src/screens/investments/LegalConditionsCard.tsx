@@ -4,6 +4,7 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { TextView, Touchable, Zivu } from '@/components';
 import { Colors } from '@/theme/Colors';
 import { FontSizes } from '@/theme/FontSizes';
+import { frame } from '@/theme/frame';
 
 type Props = {
   title: string;
@@ -36,12 +37,7 @@ export function LegalConditionsCard({ title, legalBodyText, style, stylesButton 
 }
 
 const styles = StyleSheet.create({
-  card: {
-    borderWidth: 1,
-    borderRadius: 8,
-    borderColor: Colors.borderGrey,
-    backgroundColor: Colors.white,
-  },
+  card: { ...frame, backgroundColor: Colors.white },
   title: { flexDirection: 'row', alignItems: 'center', gap: 8, minHeight: 44, paddingHorizontal: 16 },
   text: { flex: 1 },
   body: { fontStyle: 'italic', paddingHorizontal: 16, paddingBottom: 16 },

@@ -5,6 +5,7 @@ import { SecondLine, Title, Touchable, Zivu } from '@/components';
 import { getText } from '@/i18n/getText';
 import { useStore } from '@/store/useStore';
 import { Colors } from '@/theme/Colors';
+import { frame } from '@/theme/frame';
 
 import type { DolarMepNavigation } from './DolarMepStackParams';
 
@@ -34,15 +35,6 @@ export function TermHelpCard({ didi, onLeave }: Props) {
 }
 
 const styles = StyleSheet.create({
-  card: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: 12,
-    minHeight: 72,
-    padding: 12,
-    borderWidth: 1,
-    borderRadius: 8,
-    borderColor: Colors.borderGrey,
-  },
+  card: { ...frame, flexDirection: 'row', alignItems: 'center', gap: 12, minHeight: 72, padding: 12 },
   words: { flex: 1 },
 });

@@ -3,6 +3,7 @@ import { StyleSheet } from 'react-native';
 import { BodyText, SecondLine, Touchable } from '@/components';
 import { getText } from '@/i18n/getText';
 import { Colors } from '@/theme/Colors';
+import { frame } from '@/theme/frame';
 import Formatter from '@/utils/Formatter';
 
 type Props = {
@@ -27,12 +28,5 @@ export function QuotationCard({ title, price, width, minHeight, narrow, onPress 
 
 const styles = StyleSheet.create({
   narrow: { paddingHorizontal: 7 },
-  card: {
-    paddingHorizontal: 11,
-    paddingVertical: 8,
-    borderWidth: 1,
-    borderColor: Colors.borderGrey,
-    borderRadius: 8,
-    backgroundColor: Colors.white,
-  },
+  card: { ...frame, paddingHorizontal: 11, paddingVertical: 8, backgroundColor: Colors.white },
 });

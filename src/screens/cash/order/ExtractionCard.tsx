@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { TextView, Touchable } from '@/components';
 import { Colors } from '@/theme/Colors';
 import { FontSizes } from '@/theme/FontSizes';
+import { frame } from '@/theme/frame';
 
 type Props = {
   picture: ReactNode;
@@ -21,14 +22,6 @@ export const ExtractionCard = ({ picture, text, name, onPress }: Props) => (
 );
 
 const styles = StyleSheet.create({
-  card: {
-    minWidth: 88,
-    alignItems: 'center',
-    gap: 8,
-    padding: 12,
-    borderWidth: 1,
-    borderColor: Colors.borderGrey,
-    borderRadius: 8,
-  },
+  card: { ...frame, minWidth: 88, alignItems: 'center', gap: 8, padding: 12 },
   picture: { minHeight: 36, justifyContent: 'center' },
 });

@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { Colors } from '@/theme/Colors';
+import { frame } from '@/theme/frame';
 
 /** A frame around a group of rows on a debit card's page. */
 export const DebitCardActions = ({ children }: { children: ReactNode }) => (
@@ -9,10 +10,5 @@ export const DebitCardActions = ({ children }: { children: ReactNode }) => (
 );
 
 const styles = StyleSheet.create({
-  list: {
-    borderWidth: 1,
-    borderRadius: 8,
-    borderColor: Colors.borderGrey,
-    backgroundColor: Colors.white,
-  },
+  list: { ...frame, backgroundColor: Colors.white },
 });

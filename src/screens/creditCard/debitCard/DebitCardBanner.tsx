@@ -5,6 +5,7 @@ import type { EnumCardTypes } from '@/constants/EnumCards';
 import { getText } from '@/i18n/getText';
 import { Colors } from '@/theme/Colors';
 import type { DrawingName } from '@/theme/drawings/DrawingName';
+import { frame } from '@/theme/frame';
 
 type Use = { didi: DrawingName; text: 2 | 3 | 4 | 5 };
 
@@ -53,13 +54,11 @@ const styles = StyleSheet.create({
   wide: { marginHorizontal: -16 },
   uses: { gap: 12, paddingHorizontal: 16 },
   use: {
+    ...frame,
     flexDirection: 'row',
     gap: 12,
     paddingHorizontal: 16,
     paddingVertical: 12,
-    borderWidth: 1,
-    borderRadius: 8,
-    borderColor: Colors.borderGrey,
     backgroundColor: Colors.white,
   },
   words: { flex: 1 },

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { Title } from '@/components';
 import { getText } from '@/i18n/getText';
 import { Colors } from '@/theme/Colors';
+import { frame } from '@/theme/frame';
 
 import { PaymentRow } from './PaymentRow';
 
@@ -21,5 +22,5 @@ export const PaidHalves = ({ paid, amount, failed }: Props) => (
 );
 
 const styles = StyleSheet.create({
-  box: { paddingHorizontal: 16, borderWidth: 1, borderRadius: 8, borderColor: Colors.borderGrey },
+  box: { ...frame, paddingHorizontal: 16 },
 });

@@ -6,6 +6,7 @@ import { getText } from '@/i18n/getText';
 import type { CreditCardModel } from '@/services/CreditCardsService.types';
 import { Colors } from '@/theme/Colors';
 import { FontSizes } from '@/theme/FontSizes';
+import { frame } from '@/theme/frame';
 
 import type { CardPaymentParams } from '../CreditCardStackParams';
 import { MiniCard } from './MiniCard';
@@ -67,12 +68,5 @@ export function PaymentSummary({ payment, card, minimum }: Props) {
 
 const styles = StyleSheet.create({
   summary: { gap: 16 },
-  box: {
-    padding: 16,
-    paddingBottom: 8,
-    borderWidth: 1,
-    borderRadius: 8,
-    borderColor: Colors.borderGrey,
-    backgroundColor: Colors.white,
-  },
+  box: { ...frame, padding: 16, paddingBottom: 8, backgroundColor: Colors.white },
 });

@@ -6,6 +6,7 @@ import { getText } from '@/i18n/getText';
 import type { CardAmount } from '@/services/CreditCardsService.types';
 import { Colors } from '@/theme/Colors';
 import { FontSizes } from '@/theme/FontSizes';
+import { frame } from '@/theme/frame';
 import Formatter from '@/utils/Formatter';
 
 export type StatementFigure = { label: string; amount: CardAmount | undefined };
@@ -44,15 +45,7 @@ export const StatementBox = ({ children, figures, isWarningMessageVisible, style
 );
 
 const styles = StyleSheet.create({
-  box: {
-    alignSelf: 'stretch',
-    gap: 4,
-    padding: 16,
-    borderWidth: 1,
-    borderRadius: 8,
-    borderColor: Colors.borderGrey,
-    backgroundColor: Colors.white,
-  },
+  box: { ...frame, alignSelf: 'stretch', gap: 4, padding: 16, backgroundColor: Colors.white },
   figures: { flexDirection: 'row', flexWrap: 'wrap', gap: 8, marginVertical: 8 },
   figure: {
     flexGrow: 1,

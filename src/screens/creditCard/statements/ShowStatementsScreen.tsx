@@ -16,6 +16,7 @@ import { CreditCardsService } from '@/services/CreditCardsService';
 import type { CardStatement, PaymentReceiptEntry } from '@/services/CreditCardsService.types';
 import { Colors } from '@/theme/Colors';
 import { END_ROOM } from '@/theme/endRoom';
+import { frame } from '@/theme/frame';
 import { useAnswer } from '@/utils/useAnswer';
 
 import type { CreditCardScreenProps } from '../CreditCardStackParams';
@@ -103,14 +104,12 @@ const styles = StyleSheet.create({
   title: { marginBottom: 8 },
   none: { margin: 32 },
   row: {
+    ...frame,
     flexDirection: 'row',
     alignItems: 'center',
     minHeight: 56,
     marginTop: 8,
     paddingHorizontal: 16,
-    borderWidth: 1,
-    borderRadius: 8,
-    borderColor: Colors.borderGrey,
     backgroundColor: Colors.white,
   },
   month: { flex: 1 },

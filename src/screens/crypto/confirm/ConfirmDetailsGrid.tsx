@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { TextView, Title, useLargeLetters } from '@/components';
 import { Colors } from '@/theme/Colors';
 import { FontSizes } from '@/theme/FontSizes';
+import { frame } from '@/theme/frame';
 
 type Props = { details: readonly { label: string; value: string }[] };
 
@@ -30,14 +31,6 @@ export function ConfirmDetailsGrid({ details }: Props) {
 }
 
 const styles = StyleSheet.create({
-  box: {
-    flexDirection: 'row',
-    flexWrap: 'wrap',
-    paddingTop: 16,
-    paddingHorizontal: 16,
-    borderWidth: 1,
-    borderRadius: 8,
-    borderColor: Colors.borderGrey,
-  },
+  box: { ...frame, flexDirection: 'row', flexWrap: 'wrap', paddingTop: 16, paddingHorizontal: 16 },
   item: { gap: 4, marginBottom: 16 },
 });

@@ -4,6 +4,7 @@ import { BodyText, SecondLine, TextView, Title, Touchable, useLargeLetters, Zivu
 import { Colors } from '@/theme/Colors';
 import type { DrawingName } from '@/theme/drawings/DrawingName';
 import { FontSizes } from '@/theme/FontSizes';
+import { frame } from '@/theme/frame';
 
 type Words = { title: string; subtitle: string };
 
@@ -57,6 +58,7 @@ export function CryptoRateRow({ didi, left, right, stress, onPress, testID }: Pr
 
 const styles = StyleSheet.create({
   row: {
+    ...frame,
     flexDirection: 'row',
     alignItems: 'center',
     gap: 12,
@@ -64,9 +66,6 @@ const styles = StyleSheet.create({
     paddingVertical: 8,
     paddingLeft: 12,
     paddingRight: 4,
-    borderWidth: 1,
-    borderRadius: 8,
-    borderColor: Colors.borderGrey,
     backgroundColor: Colors.white,
   },
   words: { flex: 1 },

@@ -17,6 +17,7 @@ import { Analytics } from '@/services/Analytics';
 import { CryptoService } from '@/services/CryptoService';
 import { staying } from '@/store/ordersOnTheWay';
 import { Colors } from '@/theme/Colors';
+import { frame } from '@/theme/frame';
 import { useLoading } from '@/utils/useLoading';
 
 import type { CryptoScreenProps } from '../CryptoStackParams';
@@ -90,15 +91,13 @@ export function CryptoTermsAndCondMainScreen({
 const styles = StyleSheet.create({
   page: { gap: 16, padding: 16 },
   row: {
+    ...frame,
     flexDirection: 'row',
     alignItems: 'center',
     gap: 12,
     minHeight: 72,
     paddingVertical: 8,
     paddingHorizontal: 16,
-    borderWidth: 1,
-    borderRadius: 8,
-    borderColor: Colors.borderGrey,
     backgroundColor: Colors.white,
   },
   title: { flex: 1 },

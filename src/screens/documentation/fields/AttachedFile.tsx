@@ -5,6 +5,7 @@ import { EnumFile } from '@/constants/EnumDocumentation';
 import { getText } from '@/i18n/getText';
 import type { SubmissionEntry } from '@/services/DocInAppService.types';
 import { Colors } from '@/theme/Colors';
+import { frame } from '@/theme/frame';
 
 type Props = {
   entry: SubmissionEntry;
@@ -45,14 +46,7 @@ export const AttachedFile = ({ entry: { label, file }, onDelete }: Props) => (
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: 12, minHeight: 56 },
-  frame: {
-    paddingVertical: 8,
-    paddingHorizontal: 16,
-    borderWidth: 1,
-    borderRadius: 8,
-    borderColor: Colors.borderGrey,
-    backgroundColor: Colors.white,
-  },
+  frame: { ...frame, paddingVertical: 8, paddingHorizontal: 16, backgroundColor: Colors.white },
   picture: {
     width: 40,
     height: 40,

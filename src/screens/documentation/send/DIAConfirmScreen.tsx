@@ -7,6 +7,7 @@ import { getText } from '@/i18n/getText';
 import { Analytics } from '@/services/Analytics';
 import { useStore } from '@/store/useStore';
 import { Colors } from '@/theme/Colors';
+import { frame } from '@/theme/frame';
 import { GlobalStyles } from '@/theme/GlobalStyles';
 import { bankToday } from '@/utils/bankToday';
 import Formatter from '@/utils/Formatter';
@@ -48,6 +49,6 @@ export function DIAConfirmScreen({ navigation, route }: DocInAppScreenProps<'DIA
 const styles = StyleSheet.create({
   page: { flex: 1, gap: 16, padding: 16 },
   card: { flexShrink: 1, padding: 16 },
-  box: { flexGrow: 0, borderWidth: 1, borderRadius: 8, borderColor: Colors.borderGrey },
+  box: { ...frame, flexGrow: 0 },
   answers: { gap: 16, padding: 16 },
 });

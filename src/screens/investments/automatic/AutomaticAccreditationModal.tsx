@@ -6,6 +6,7 @@ import { AppActions } from '@/store/appSlice';
 import { useStore } from '@/store/useStore';
 import { Colors } from '@/theme/Colors';
 import { FontSizes } from '@/theme/FontSizes';
+import { frame } from '@/theme/frame';
 
 import { setAutomaticAccreditationStatus } from './setAutomaticAccreditationStatus';
 import { type BlockedHours, withHours } from './withHours';
@@ -65,13 +66,6 @@ export function AutomaticAccreditationModal(hours: BlockedHours) {
 }
 
 const styles = StyleSheet.create({
-  box: {
-    flexDirection: 'row',
-    gap: 8,
-    padding: 12,
-    borderWidth: 1,
-    borderRadius: 8,
-    borderColor: Colors.borderGrey,
-  },
+  box: { ...frame, flexDirection: 'row', gap: 8, padding: 12 },
   lines: { flex: 1, gap: 4 },
 });

@@ -7,7 +7,7 @@ import { Events } from '@/constants/Events';
 import { getText } from '@/i18n/getText';
 import { Analytics } from '@/services/Analytics';
 import type { MepTenure } from '@/services/DollarMepService.types';
-import { Colors } from '@/theme/Colors';
+import { frame } from '@/theme/frame';
 import Formatter from '@/utils/Formatter';
 
 import { TermCard } from '../TermCard';
@@ -96,5 +96,5 @@ export function AccreditModal({
 
 const styles = StyleSheet.create({
   content: { gap: 8, padding: 16, paddingTop: 8 },
-  notice: { padding: 12, borderWidth: 1, borderRadius: 8, borderColor: Colors.borderGrey },
+  notice: { ...frame, padding: 12 },
 });

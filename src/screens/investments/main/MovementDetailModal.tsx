@@ -16,6 +16,7 @@ import { getText } from '@/i18n/getText';
 import type { MepHistoryItem } from '@/services/DollarMepService.types';
 import { Colors } from '@/theme/Colors';
 import { FontSizes } from '@/theme/FontSizes';
+import { frame } from '@/theme/frame';
 import Formatter from '@/utils/Formatter';
 
 import { isPurchase } from '../isPurchase';
@@ -95,6 +96,6 @@ const styles = StyleSheet.create({
   total: { flexGrow: 1 },
   title: { flex: 1 },
   receipt: { alignItems: 'center' },
-  box: { paddingHorizontal: 16, borderWidth: 1, borderRadius: 8, borderColor: Colors.borderGrey },
+  box: { ...frame, paddingHorizontal: 16 },
   boxTitle: { flexDirection: 'row', alignItems: 'center', minHeight: 48 },
 });

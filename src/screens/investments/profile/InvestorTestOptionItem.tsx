@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { SecondLine, TickBox, Touchable } from '@/components';
 import { Colors } from '@/theme/Colors';
+import { frame } from '@/theme/frame';
 
 type Props = { label: string; isChosen: boolean; onChoose: () => void };
 
@@ -25,14 +26,12 @@ export const InvestorTestOptionItem = ({ label, isChosen, onChoose }: Props) => 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: 12 },
   card: {
+    ...frame,
     flex: 1,
     minHeight: 44,
     justifyContent: 'center',
     paddingVertical: 8,
     paddingHorizontal: 12,
-    borderWidth: 1,
-    borderRadius: 8,
-    borderColor: Colors.borderGrey,
     backgroundColor: Colors.inputBackgroundGray,
   },
   chosen: { borderColor: Colors.turquoiseGreen, backgroundColor: Colors.white },

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { Title } from '@/components';
 import { Colors } from '@/theme/Colors';
+import { frame } from '@/theme/frame';
 
 /** A titled section of a confirmation. */
 export const ConfirmBox = ({ title, children }: { title: string; children: ReactNode }) => (
@@ -13,12 +14,5 @@ export const ConfirmBox = ({ title, children }: { title: string; children: React
 );
 
 const styles = StyleSheet.create({
-  box: {
-    gap: 8,
-    padding: 16,
-    borderWidth: 1,
-    borderRadius: 8,
-    borderColor: Colors.borderGrey,
-    backgroundColor: Colors.white,
-  },
+  box: { ...frame, gap: 8, padding: 16, backgroundColor: Colors.white },
 });

@@ -4,6 +4,7 @@ import { BodyText, BottomModal, Figures, Heading, MyButton, SecondLine } from '@
 import { getText } from '@/i18n/getText';
 import type { LoanDue } from '@/services/LoanService.types';
 import { Colors } from '@/theme/Colors';
+import { frame } from '@/theme/frame';
 import Formatter from '@/utils/Formatter';
 import { writeKnown } from '@/utils/writeKnown';
 
@@ -54,5 +55,5 @@ export const DueSheet = ({ due, onPay, ...sheet }: Props) => (
 
 const styles = StyleSheet.create({
   content: { gap: 8, padding: 16, paddingBottom: 24 },
-  box: { gap: 4, marginTop: 8, padding: 16, borderWidth: 1, borderRadius: 8, borderColor: Colors.borderGrey },
+  box: { ...frame, gap: 4, marginTop: 8, padding: 16 },
 });

@@ -5,6 +5,7 @@ import { getText } from '@/i18n/getText';
 import type { LoanDue } from '@/services/LoanService.types';
 import { Colors } from '@/theme/Colors';
 import { FontSizes } from '@/theme/FontSizes';
+import { frame } from '@/theme/frame';
 import Formatter from '@/utils/Formatter';
 import { writeKnown } from '@/utils/writeKnown';
 
@@ -30,6 +31,7 @@ export const LoanDueItem = ({ due, onPress }: Props) => (
 
 const styles = StyleSheet.create({
   card: {
+    ...frame,
     flexDirection: 'row',
     flexWrap: 'wrap',
     alignItems: 'center',
@@ -37,9 +39,6 @@ const styles = StyleSheet.create({
     gap: 12,
     minHeight: 64,
     padding: 12,
-    borderWidth: 1,
-    borderRadius: 8,
-    borderColor: Colors.borderGrey,
     backgroundColor: Colors.white,
   },
   amount: { flexGrow: 1 },

@@ -5,6 +5,7 @@ import { getText } from '@/i18n/getText';
 import type { LoanList } from '@/services/LoanService.types';
 import { Colors } from '@/theme/Colors';
 import { FontSizes } from '@/theme/FontSizes';
+import { frame } from '@/theme/frame';
 import { writeKnown } from '@/utils/writeKnown';
 
 import { isPaidOff } from './isPaidOff';
@@ -46,14 +47,6 @@ export function LoanProgressCard({ loan, onPress }: Props) {
 }
 
 const styles = StyleSheet.create({
-  card: {
-    gap: 4,
-    padding: 16,
-    paddingBottom: 20,
-    borderWidth: 1,
-    borderRadius: 8,
-    borderColor: Colors.borderGrey,
-    backgroundColor: Colors.white,
-  },
+  card: { ...frame, gap: 4, padding: 16, paddingBottom: 20, backgroundColor: Colors.white },
   amounts: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'baseline', columnGap: 8, marginBottom: 12 },
 });

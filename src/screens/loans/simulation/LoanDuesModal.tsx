@@ -3,8 +3,8 @@ import { StyleSheet, View } from 'react-native';
 import { BodyText, BottomModal, Title } from '@/components';
 import { getText } from '@/i18n/getText';
 import type { LoanSimulation } from '@/services/LoanService.types';
-import { Colors } from '@/theme/Colors';
 import { FontSizes } from '@/theme/FontSizes';
+import { frame } from '@/theme/frame';
 import Formatter from '@/utils/Formatter';
 import { writeKnown } from '@/utils/writeKnown';
 
@@ -42,6 +42,7 @@ export const LoanDuesModal = ({ isVisible, simulation, onClose }: Props) => (
 const styles = StyleSheet.create({
   list: { gap: 8, paddingHorizontal: 16, paddingBottom: 24 },
   row: {
+    ...frame,
     flexDirection: 'row',
     flexWrap: 'wrap',
     alignItems: 'center',
@@ -49,9 +50,6 @@ const styles = StyleSheet.create({
     gap: 12,
     minHeight: 52,
     padding: 12,
-    borderWidth: 1,
-    borderRadius: 8,
-    borderColor: Colors.borderGrey,
   },
   amount: { flexGrow: 1 },
 });

@@ -11,7 +11,7 @@ import { OnboardingService } from '@/services/OnboardingService';
 import { endSession } from '@/services/session/endSession';
 import SessionStore from '@/store/SessionStore';
 import { showErrorSheet } from '@/store/showErrorSheet';
-import { Colors } from '@/theme/Colors';
+import { frame } from '@/theme/frame';
 import { noop } from '@/utils/noop';
 import { useLoading } from '@/utils/useLoading';
 import { whileHere } from '@/utils/whileHere';
@@ -99,5 +99,5 @@ export default function OBStepCreateUserScreen({
 }
 
 const styles = StyleSheet.create({
-  rules: { gap: 8, padding: 16, borderWidth: 1, borderRadius: 8, borderColor: Colors.borderGrey },
+  rules: { ...frame, gap: 8, padding: 16 },
 });

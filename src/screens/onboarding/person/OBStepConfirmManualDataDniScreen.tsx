@@ -7,6 +7,7 @@ import { Font } from '@/constants/Font';
 import { getText } from '@/i18n/getText';
 import { Analytics } from '@/services/Analytics';
 import { Colors } from '@/theme/Colors';
+import { frame } from '@/theme/frame';
 
 import type { OBScreenProps } from '../OBStackParams';
 import { OpeningPage } from '../OpeningPage';
@@ -87,7 +88,7 @@ export function OBStepConfirmManualDataDniScreen({
 }
 
 const styles = StyleSheet.create({
-  box: { padding: 16, paddingTop: 8, borderWidth: 1, borderRadius: 8, borderColor: Colors.borderGrey },
+  box: { ...frame, padding: 16, paddingTop: 8 },
   label: { fontFamily: Font.bold, color: Colors.mineShaft },
   choices: { flexDirection: 'row', flexWrap: 'wrap', gap: 16, marginTop: 8 },
   choice: { flexGrow: 1, flexBasis: '40%' },

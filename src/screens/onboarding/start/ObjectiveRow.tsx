@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { SecondLine, Title, Touchable } from '@/components';
 import { RadioButton } from '@/components/selection/RadioButton';
 import { Colors } from '@/theme/Colors';
+import { frame } from '@/theme/frame';
 
 import type { ObjectiveOption } from './ObjectiveOption';
 
@@ -28,14 +29,12 @@ export const ObjectiveRow = ({ option: { title, subtitle }, isChosen, onPress }:
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: 16 },
   box: {
+    ...frame,
     flex: 1,
     gap: 4,
     minHeight: 72,
     padding: 16,
     justifyContent: 'center',
-    borderWidth: 1,
-    borderRadius: 8,
-    borderColor: Colors.borderGrey,
     backgroundColor: Colors.white,
   },
   chosen: { borderColor: Colors.dodgerBlue },

@@ -4,6 +4,7 @@ import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native'
 import { TextView, Title, Touchable } from '@/components';
 import { Colors } from '@/theme/Colors';
 import { FontSizes } from '@/theme/FontSizes';
+import { frame } from '@/theme/frame';
 
 type SavedCard = {
   /** Also identifies the card, since each number is saved only once. */
@@ -46,14 +47,12 @@ export function SavedCards({ cards }: { cards: readonly SavedCard[] }) {
 const styles = StyleSheet.create({
   row: { gap: 17, paddingHorizontal: 16 },
   card: {
+    ...frame,
     minHeight: 106,
     justifyContent: 'space-between',
     gap: 8,
     paddingHorizontal: 16,
     paddingVertical: 12,
-    borderWidth: 1,
-    borderRadius: 8,
-    borderColor: Colors.borderGrey,
     backgroundColor: Colors.white,
   },
   line: { flexDirection: 'row', alignItems: 'center', gap: 12, minHeight: 28 },

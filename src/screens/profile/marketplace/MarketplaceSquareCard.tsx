@@ -3,6 +3,7 @@ import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { AppPicture, Title, Touchable } from '@/components';
 import { Colors } from '@/theme/Colors';
 import type { PictureName } from '@/theme/drawings/DrawingName';
+import { frame } from '@/theme/frame';
 
 type Props = { title: string; didi: PictureName; onPress: () => void; testID?: string };
 
@@ -25,13 +26,11 @@ export function MarketplaceSquareCard({ title, didi, onPress, testID }: Props) {
 
 const styles = StyleSheet.create({
   card: {
+    ...frame,
     alignItems: 'center',
     justifyContent: 'center',
     gap: 12,
     padding: 8,
-    borderWidth: 1,
-    borderRadius: 8,
-    borderColor: Colors.borderGrey,
     backgroundColor: Colors.white,
   },
   picture: { padding: 8, borderRadius: 8, backgroundColor: Colors.newBackgroundGrey },

@@ -6,6 +6,7 @@ import { Events } from '@/constants/Events';
 import { getText } from '@/i18n/getText';
 import { ReceiverName } from '@/navigation/done/ReceiverName';
 import { Colors } from '@/theme/Colors';
+import { frame } from '@/theme/frame';
 
 import type { TransferScreenProps } from '../TransferStackParams';
 import { DoneAmount } from './DoneAmount';
@@ -35,11 +36,5 @@ export function ScheduledTransferDoneFooter() {
 
 const styles = StyleSheet.create({
   panel: { padding: 16, borderRadius: 8, backgroundColor: Colors.newBackgroundGrey },
-  survey: {
-    marginTop: 16,
-    borderWidth: 1,
-    borderRadius: 8,
-    borderColor: Colors.borderGrey,
-    backgroundColor: Colors.white,
-  },
+  survey: { ...frame, marginTop: 16, backgroundColor: Colors.white },
 });

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { AppPicture, BodyText, DetailRow, ListItem2, Separator, Zivu } from '@/components';
 import { getText } from '@/i18n/getText';
 import { Colors } from '@/theme/Colors';
+import { frame } from '@/theme/frame';
 import Formatter from '@/utils/Formatter';
 import { cutText } from '@/utils/texts';
 
@@ -67,7 +68,7 @@ export function TransferDetailsSection({ visible, transferData, onToggle }: Prop
 }
 
 const styles = StyleSheet.create({
-  box: { borderWidth: 1, borderRadius: 8, borderColor: Colors.borderGrey },
+  box: frame,
   rows: { paddingHorizontal: 16, paddingBottom: 8 },
   scheduled: { flexDirection: 'row', alignItems: 'center', gap: 8, minHeight: 40 },
 });

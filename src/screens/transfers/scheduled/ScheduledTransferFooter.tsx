@@ -4,6 +4,7 @@ import { BodyText, Title, Zivu } from '@/components';
 import type { EnumScheduledTransferType } from '@/constants/EnumScheduledTransferType';
 import { getText } from '@/i18n/getText';
 import { Colors } from '@/theme/Colors';
+import { frame } from '@/theme/frame';
 
 import { describeRuns } from './describeRuns';
 
@@ -27,14 +28,7 @@ export const ScheduledTransferFooter = ({ date, scheduledTransferType, isChosen 
 );
 
 const styles = StyleSheet.create({
-  box: {
-    gap: 4,
-    padding: 16,
-    borderWidth: 1,
-    borderRadius: 8,
-    borderColor: Colors.borderGrey,
-    backgroundColor: Colors.white,
-  },
+  box: { ...frame, gap: 4, padding: 16, backgroundColor: Colors.white },
   title: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   words: { flex: 1 },
 });

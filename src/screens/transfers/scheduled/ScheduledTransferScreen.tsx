@@ -17,6 +17,7 @@ import { getText } from '@/i18n/getText';
 import { Analytics } from '@/services/Analytics';
 import { TransferService } from '@/services/TransferService';
 import { Colors } from '@/theme/Colors';
+import { frame } from '@/theme/frame';
 import { useAnswer } from '@/utils/useAnswer';
 
 import type { Schedule, TransferScreenProps } from '../TransferStackParams';
@@ -100,12 +101,5 @@ export function ScheduledTransferScreen({
 const styles = StyleSheet.create({
   content: { gap: 16, padding: 16, paddingTop: 8 },
   date: { gap: 4 },
-  calendar: {
-    marginTop: 8,
-    padding: 4,
-    borderWidth: 1,
-    borderRadius: 8,
-    borderColor: Colors.borderGrey,
-    backgroundColor: Colors.white,
-  },
+  calendar: { ...frame, marginTop: 8, padding: 4, backgroundColor: Colors.white },
 });

@@ -13,6 +13,7 @@ import {
 } from '@/components';
 import { getText } from '@/i18n/getText';
 import { Colors } from '@/theme/Colors';
+import { frame } from '@/theme/frame';
 import { capitalizeWords } from '@/utils/texts';
 
 import { ContactHead } from '../contacts/ContactHead';
@@ -79,12 +80,5 @@ export function ConfirmContactInformationScreen({
 
 const styles = StyleSheet.create({
   content: { gap: 16, padding: 16, paddingTop: 8 },
-  details: {
-    paddingVertical: 8,
-    paddingHorizontal: 16,
-    borderWidth: 1,
-    borderRadius: 8,
-    borderColor: Colors.borderGrey,
-    backgroundColor: Colors.white,
-  },
+  details: { ...frame, paddingVertical: 8, paddingHorizontal: 16, backgroundColor: Colors.white },
 });

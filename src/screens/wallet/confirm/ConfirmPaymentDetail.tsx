@@ -4,6 +4,7 @@ import { BodyText, DetailRow, MiniCardImage, Title } from '@/components';
 import { Font } from '@/constants/Font';
 import { getText } from '@/i18n/getText';
 import { Colors } from '@/theme/Colors';
+import { frame } from '@/theme/frame';
 import Formatter from '@/utils/Formatter';
 
 import { type ModoPaymentData, totalToPay } from '../ModoPaymentData';
@@ -56,7 +57,7 @@ export function ConfirmPaymentDetail({ numberAccount, ...payment }: Props) {
 }
 
 const styles = StyleSheet.create({
-  box: { alignSelf: 'stretch', padding: 16, borderWidth: 1, borderRadius: 8, borderColor: Colors.borderGrey },
+  box: { ...frame, alignSelf: 'stretch', padding: 16 },
   title: { marginBottom: 4 },
   amount: { fontFamily: Font.bold, color: Colors.greenGoal2 },
   badge: { alignItems: 'flex-end', marginBottom: 8 },

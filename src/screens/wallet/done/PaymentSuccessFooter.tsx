@@ -8,6 +8,7 @@ import { anotherOperation } from '@/navigation/done/anotherOperation';
 import { ReceiptButton } from '@/navigation/done/ReceiptButton';
 import { Colors } from '@/theme/Colors';
 import { FontSizes } from '@/theme/FontSizes';
+import { frame } from '@/theme/frame';
 import Formatter from '@/utils/Formatter';
 
 type Props = {
@@ -71,5 +72,5 @@ const styles = StyleSheet.create({
   },
   row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 12 },
   words: { flexGrow: 1, maxWidth: '100%' },
-  survey: { borderWidth: 1, borderRadius: 8, borderColor: Colors.borderGrey, backgroundColor: Colors.white },
+  survey: { ...frame, backgroundColor: Colors.white },
 });

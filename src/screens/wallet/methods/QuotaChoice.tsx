@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { Title, Touchable, Zivu } from '@/components';
 import { Colors } from '@/theme/Colors';
+import { frame } from '@/theme/frame';
 
 type Props = {
   text: string;
@@ -24,6 +25,7 @@ export function QuotaChoice({ text, open, onPress }: Props) {
 
 const styles = StyleSheet.create({
   box: {
+    ...frame,
     alignSelf: 'stretch',
     flexDirection: 'row',
     alignItems: 'center',
@@ -31,9 +33,6 @@ const styles = StyleSheet.create({
     minHeight: 48,
     paddingVertical: 8,
     paddingHorizontal: 16,
-    borderWidth: 1,
-    borderRadius: 8,
-    borderColor: Colors.borderGrey,
   },
   text: { flex: 1 },
 });

@@ -4,6 +4,7 @@ import { BodyText, BottomModal, Heading, Title, Touchable } from '@/components';
 import { getText } from '@/i18n/getText';
 import type { ModoInstallmentPlan } from '@/services/ModoService.types';
 import { Colors } from '@/theme/Colors';
+import { frame } from '@/theme/frame';
 import Formatter from '@/utils/Formatter';
 
 import { quotaLine } from './plans';
@@ -61,15 +62,13 @@ const styles = StyleSheet.create({
   title: { marginTop: 28 },
   plans: { gap: 8, padding: 16, paddingBottom: 32 },
   plan: {
+    ...frame,
     flexDirection: 'row',
     flexWrap: 'wrap',
     alignItems: 'center',
     gap: 12,
     minHeight: 56,
     padding: 15,
-    borderWidth: 1,
-    borderRadius: 8,
-    borderColor: Colors.borderGrey,
     backgroundColor: Colors.white,
   },
   /** The padding shrinks by as much as the border grows, so that nothing moves. */

@@ -8,6 +8,7 @@ import { getText } from '@/i18n/getText';
 import { Analytics } from '@/services/Analytics';
 import { Colors } from '@/theme/Colors';
 import { FontSizes } from '@/theme/FontSizes';
+import { frame } from '@/theme/frame';
 
 import type { ModoNavigation } from '../ModoStackParams';
 import { TextWithDidiModo } from '../TextWithDidiModo';
@@ -69,14 +70,7 @@ export function FooterTycModoComponent({ showTycPdf, errorPdf }: Props) {
 const styles = StyleSheet.create({
   foot: { gap: 16 },
   terms: { alignSelf: 'stretch', flexDirection: 'row', alignItems: 'center', gap: 12 },
-  box: {
-    alignItems: 'center',
-    marginTop: 8,
-    padding: 16,
-    borderWidth: 1,
-    borderRadius: 8,
-    borderColor: Colors.borderGrey,
-  },
+  box: { ...frame, alignItems: 'center', marginTop: 8, padding: 16 },
   words: { flexShrink: 1, flexDirection: 'row', flexWrap: 'wrap' },
   question: { paddingVertical: 8 },
 });

@@ -5,6 +5,7 @@ import { Events } from '@/constants/Events';
 import { getText } from '@/i18n/getText';
 import { Analytics } from '@/services/Analytics';
 import { Colors } from '@/theme/Colors';
+import { frame } from '@/theme/frame';
 
 type Props = { switchOnlyAddService: boolean; setSwitchOnlyAddService: (on: boolean) => void };
 
@@ -28,15 +29,13 @@ export function OnlyAddServiceCard({ switchOnlyAddService, setSwitchOnlyAddServi
 
 const styles = StyleSheet.create({
   card: {
+    ...frame,
     alignSelf: 'stretch',
     flexDirection: 'row',
     alignItems: 'center',
     gap: 16,
     marginTop: 16,
     padding: 16,
-    borderWidth: 1,
-    borderRadius: 8,
-    borderColor: Colors.borderGrey,
     backgroundColor: Colors.white,
   },
   texts: { flex: 1, gap: 4 },

@@ -7,6 +7,7 @@ import { getText } from '@/i18n/getText';
 import type { PMCCompany, PMCInvoice } from '@/services/PMCService.types';
 import { usePayingAccount } from '@/services/usePayingAccount';
 import { Colors } from '@/theme/Colors';
+import { frame } from '@/theme/frame';
 import Formatter from '@/utils/Formatter';
 import { unbroken } from '@/utils/texts';
 
@@ -61,13 +62,7 @@ export function BillSummary({ organization, invoice }: Props) {
 
 const styles = StyleSheet.create({
   summary: { gap: 12, paddingTop: 8 },
-  card: {
-    padding: 16,
-    borderWidth: 1,
-    borderRadius: 8,
-    borderColor: Colors.borderGrey,
-    backgroundColor: Colors.white,
-  },
+  card: { ...frame, padding: 16, backgroundColor: Colors.white },
   bold: { fontFamily: Font.bold },
   amount: { fontFamily: Font.bold, color: Colors.greenGoal2 },
 });

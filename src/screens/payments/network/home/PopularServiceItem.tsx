@@ -4,6 +4,7 @@ import { TextView, Touchable, Zivu } from '@/components';
 import { Colors } from '@/theme/Colors';
 import type { DrawingName } from '@/theme/drawings/DrawingName';
 import { FontSizes } from '@/theme/FontSizes';
+import { frame } from '@/theme/frame';
 
 type Props = { item: { didiName: DrawingName; name: string; action: () => void } };
 
@@ -25,13 +26,11 @@ export const PopularServiceItem = ({ item: { didiName, name, action } }: Props) 
 const styles = StyleSheet.create({
   item: { minWidth: 56, alignItems: 'center', gap: 8 },
   tile: {
+    ...frame,
     width: 56,
     height: 56,
     alignItems: 'center',
     justifyContent: 'center',
-    borderWidth: 1,
-    borderRadius: 8,
-    borderColor: Colors.borderGrey,
     backgroundColor: Colors.white,
   },
 });

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { SecondLine, TextView } from '@/components';
 import { Colors } from '@/theme/Colors';
 import { FontSizes } from '@/theme/FontSizes';
+import { frame } from '@/theme/frame';
 
 type Props = { title: string; body: string };
 
@@ -15,13 +16,5 @@ export const EmptyResultCard = ({ title, body }: Props) => (
 );
 
 const styles = StyleSheet.create({
-  card: {
-    gap: 8,
-    margin: 16,
-    padding: 16,
-    borderWidth: 1,
-    borderRadius: 8,
-    borderColor: Colors.borderGrey,
-    backgroundColor: Colors.white,
-  },
+  card: { ...frame, gap: 8, margin: 16, padding: 16, backgroundColor: Colors.white },
 });

@@ -3,6 +3,7 @@ import { StyleSheet } from 'react-native';
 import { AppPicture, Touchable } from '@/components';
 import { getText } from '@/i18n/getText';
 import { Colors } from '@/theme/Colors';
+import { frame } from '@/theme/frame';
 
 import { ProviderLogo } from '../ProviderLogo';
 
@@ -22,6 +23,7 @@ export const ProviderButton = ({ provider, onPress }: Props) => (
 
 const styles = StyleSheet.create({
   button: {
+    ...frame,
     flexDirection: 'row',
     alignItems: 'center',
     alignSelf: 'center',
@@ -29,9 +31,6 @@ const styles = StyleSheet.create({
     minHeight: 44,
     paddingHorizontal: 16,
     paddingVertical: 8,
-    borderWidth: 1,
-    borderRadius: 8,
-    borderColor: Colors.borderGrey,
     backgroundColor: Colors.white,
   },
 });

@@ -5,6 +5,7 @@ import { switchedOn } from '@/components/buttons/switchedOn';
 import { useStore } from '@/store/useStore';
 import { Colors } from '@/theme/Colors';
 import type { PictureName } from '@/theme/drawings/DrawingName';
+import { frame } from '@/theme/frame';
 
 import { useProviders } from '../useProviders';
 
@@ -54,16 +55,7 @@ function MissingProviders() {
 const styles = StyleSheet.create({
   title: { paddingHorizontal: 16, paddingTop: 8 },
   tiles: { flexGrow: 1, justifyContent: 'center', gap: 12, padding: 16, paddingTop: 24, paddingBottom: 32 },
-  tile: {
-    minWidth: 80,
-    alignItems: 'center',
-    gap: 8,
-    paddingHorizontal: 4,
-    paddingVertical: 12,
-    borderWidth: 1,
-    borderRadius: 8,
-    borderColor: Colors.borderGrey,
-  },
+  tile: { ...frame, minWidth: 80, alignItems: 'center', gap: 8, paddingHorizontal: 4, paddingVertical: 12 },
   /** As tall as a tile, so that the sheet keeps its height when the companies come. */
   missing: { flexGrow: 1, minHeight: 86 },
   selected: { borderColor: Colors.turquoiseGreen },

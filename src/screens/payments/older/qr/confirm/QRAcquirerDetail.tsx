@@ -5,6 +5,7 @@ import { SecondLine, Title } from '@/components';
 import { getText } from '@/i18n/getText';
 import type { QRAcquirer } from '@/services/DebinQRService.types';
 import { Colors } from '@/theme/Colors';
+import { frame } from '@/theme/frame';
 import { bankToday } from '@/utils/bankToday';
 import Formatter from '@/utils/Formatter';
 
@@ -30,12 +31,5 @@ export function QRAcquirerDetail({ acquirer }: { acquirer: QRAcquirer }) {
 }
 
 const styles = StyleSheet.create({
-  card: {
-    gap: 12,
-    padding: 16,
-    borderWidth: 1,
-    borderRadius: 8,
-    borderColor: Colors.borderGrey,
-    backgroundColor: Colors.white,
-  },
+  card: { ...frame, gap: 12, padding: 16, backgroundColor: Colors.white },
 });
