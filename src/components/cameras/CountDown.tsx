@@ -1,9 +1,9 @@
 import { useEffect, useEffectEvent, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
-import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
+import { Animated, StyleSheet, View } from 'react-native';
 
 import { TextView } from '@/components/texts/TextView';
 import { Colors } from '@/theme/Colors';
+import { useMoving } from '@/utils/useMoving';
 
 const SIZE = 92;
 const SECOND_MS = 1000;
@@ -14,18 +14,14 @@ type Props = { maxCount?: number; onFinish: () => void };
 /** A countdown over the camera's preview. Runs once, and stops when unmounted. */
 export function CountDown({ maxCount = 3, onFinish }: Props) {
   const [left, setLeft] = useState(maxCount);
-  const turn = useSharedValue(0);
+  const turns = useMoving(maxCount - left, { duration: FLIP_MS });
   const end = useEffectEvent(onFinish);
   useEffect(() => {
     if (left === 0) return end();
-    const timer = setTimeout(() => {
-      turn.set(0);
-      turn.set(withTiming(360, { duration: FLIP_MS }));
-      setLeft(left - 1);
-    }, SECOND_MS);
+    const timer = setTimeout(() => setLeft(left - 1), SECOND_MS);
     return () => clearTimeout(timer);
-  }, [left, turn]);
-  const flipped = useAnimatedStyle(() => ({ transform: [{ rotateY: `${turn.get()}deg` }] }));
+  }, [left]);
+  const rotateY = turns.interpolate({ inputRange: [0, 1], outputRange: ['0deg', '360deg'] });
 
   if (left === 0) return null;
   return (
@@ -34,7 +30,7 @@ export function CountDown({ maxCount = 3, onFinish }: Props) {
       style={[StyleSheet.absoluteFill, styles.veil]}
       testID="CountDown"
     >
-      <Animated.View style={flipped}>
+      <Animated.View style={{ transform: [{ rotateY }] }}>
         <TextView bold size={SIZE} maxFontSizeMultiplier={1} color={Colors.white} text={left} />
       </Animated.View>
     </View>

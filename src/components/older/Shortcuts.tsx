@@ -1,4 +1,4 @@
-import { use, useEffect, useState } from 'react';
+import { use, useState } from 'react';
 import { Animated, Easing, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
@@ -10,10 +10,10 @@ import { ModalContext } from '@/components/modals/ModalContext';
 import { CircleButton } from '@/components/older/CircleButton';
 import { TextView } from '@/components/texts/TextView';
 import { getText } from '@/i18n/getText';
-import { prefersReducedMotion } from '@/platform/reducedMotion';
 import { Colors } from '@/theme/Colors';
 import type { PictureName } from '@/theme/drawings/DrawingName';
 import { FontSizes } from '@/theme/FontSizes';
+import { useMoving } from '@/utils/useMoving';
 
 type ShortcutAction = { didi: PictureName; text: string; func: () => void; disabled?: boolean };
 type Props = { actions: readonly ShortcutAction[]; onClose: () => void };
@@ -41,12 +41,8 @@ export function Shortcuts({ actions, onClose }: Props) {
 function Buttons({ actions, onClose }: Props) {
   const { shown, close } = use(ModalContext);
   const { bottom } = useSafeAreaInsets();
-  const [way] = useState(() => new Animated.Value(0));
-  useEffect(() => {
-    const duration = prefersReducedMotion() ? 0 : shown ? 500 : 330;
-    const easing = shown ? Easing.out(Easing.cubic) : Easing.in(Easing.cubic);
-    Animated.timing(way, { toValue: Number(shown), duration, easing, useNativeDriver: true }).start();
-  }, [shown, way]);
+  const easing = shown ? Easing.out(Easing.cubic) : Easing.in(Easing.cubic);
+  const way = useMoving(shown ? 1 : 0, { from: 0, duration: shown ? 500 : 330, easing });
   const transform = [
     { translateY: way.interpolate({ inputRange: [0, 1], outputRange: [450, 0] }) },
     { scale: way.interpolate({ inputRange: [0, 0.6, 1], outputRange: [0.01, 0.01, 1] }) },

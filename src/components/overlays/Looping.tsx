@@ -3,7 +3,7 @@ import { Animated, Easing } from 'react-native';
 
 import type { LoopingProps } from './Looping.types';
 
-/** Repeats an animation natively, so that it runs smoothly while the JavaScript thread is busy with the login. */
+/** Repeats an animation natively, so that it runs smoothly while the JavaScript thread is busy. */
 export function Looping({ moments, duration, style, ...view }: LoopingProps) {
   const [time] = useState(() => new Animated.Value(0));
   useEffect(() => {

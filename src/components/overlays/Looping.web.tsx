@@ -8,7 +8,7 @@ const keyframe = ({ x, y, scale, opacity }: Moment) => ({
   opacity,
 });
 
-/** Repeats an animation, which the browser runs smoothly while JavaScript is busy with the login. */
+/** Repeats an animation, which the browser runs smoothly while JavaScript is busy. */
 export function Looping({ moments, duration, ...view }: LoopingProps) {
   const host = useRef<ComponentRef<typeof View>>(null);
   useLayoutEffect(() => {

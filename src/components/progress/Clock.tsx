@@ -1,9 +1,9 @@
 import { type Ref, useEffect, useEffectEvent, useImperativeHandle, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
-import Animated, { Easing, useAnimatedProps, useSharedValue, withTiming } from 'react-native-reanimated';
+import { Easing, StyleSheet, View } from 'react-native';
 import Svg, { Circle } from 'react-native-svg';
 
 import { TextView } from '@/components/texts/TextView';
+import { prefersReducedMotion } from '@/platform/reducedMotion';
 import { Colors } from '@/theme/Colors';
 import { FontSizes } from '@/theme/FontSizes';
 import { noop } from '@/utils/noop';
@@ -12,7 +12,8 @@ const SIZE = 40;
 const STROKE = 3;
 const ring = { cx: SIZE / 2, cy: SIZE / 2, r: (SIZE - STROKE) / 2, strokeWidth: STROKE, fill: 'none' };
 const ROUND = 2 * Math.PI * ring.r;
-const Arc = Animated.createAnimatedComponent(Circle);
+const TICK_MS = 100; // lets the ring seem to glide, and costs far less than drawing every frame
+const glide = Easing.inOut(Easing.quad);
 
 export type ClockHandle = {
   /** Counts down from `seconds`, or from what was left. */
@@ -25,51 +26,55 @@ type Props = { clockTimeout?: number; onFinish?: () => void; ref?: Ref<ClockHand
 
 /** A countdown of the seconds until a code can be sent again. */
 export function Clock({ clockTimeout = 50, onFinish = noop, ref }: Props) {
-  const [seconds, setSeconds] = useState(clockTimeout);
   // Counts by the time of day, because a phone slows timers down while the customer reads the message in another app.
+  const [now, setNow] = useState(0);
+  /** When the countdown ends, in milliseconds: `undefined` before the first start, 0 after `stop`. */
   const [endsAt, setEndsAt] = useState<number>();
-  const swept = useSharedValue(1);
+  /** How many seconds the ring takes to fill. With 0, it stays full. */
+  const [total, setTotal] = useState(0);
+  const left = endsAt === undefined ? clockTimeout : Math.max(endsAt - now, 0) / 1000;
 
-  const tick = useEffectEvent((end: number) => {
-    const left = Math.max(Math.round((end - Date.now()) / 1000), 0);
-    setSeconds(left);
-    if (left > 0) return;
-    setEndsAt(undefined);
-    onFinish();
-  });
+  const end = useEffectEvent(onFinish);
   useEffect(() => {
-    if (endsAt === undefined) return;
-    const timer = setInterval(() => tick(endsAt), 1000);
+    if (!endsAt) return;
+    const timer = setInterval(() => {
+      const time = Date.now();
+      setNow(time);
+      if (time < endsAt) return;
+      clearInterval(timer);
+      end();
+    }, TICK_MS);
     return () => clearInterval(timer);
   }, [endsAt]);
 
   useImperativeHandle(ref, () => ({
     start(from) {
-      const left = from ?? seconds;
-      setSeconds(left);
-      setEndsAt(Date.now() + left * 1000);
-      if (from !== undefined) swept.set(0);
-      swept.set(withTiming(1, { duration: left * 1000, easing: Easing.inOut(Easing.quad) }));
+      const start = Date.now();
+      setNow(start);
+      setEndsAt(start + (from ?? left) * 1000);
+      if (from !== undefined) setTotal(from);
     },
     stop() {
-      if (endsAt === undefined) return;
-      setSeconds(0);
-      setEndsAt(undefined);
-      swept.set(1);
+      if (endsAt) setEndsAt(0);
     },
   }));
 
-  const progress = useAnimatedProps(() => ({ strokeDashoffset: ROUND * (1 - swept.get()) }));
+  const swept = total && !prefersReducedMotion() ? glide(1 - left / total) : 1;
   return (
     <View accessible accessibilityRole="timer" style={styles.clock}>
       <Svg width={SIZE} height={SIZE} style={styles.ring}>
         <Circle {...ring} stroke={Colors.veryLightPink} />
-        <Arc {...ring} stroke={Colors.white} strokeDasharray={ROUND} animatedProps={progress} />
+        <Circle
+          {...ring}
+          stroke={Colors.white}
+          strokeDasharray={ROUND}
+          strokeDashoffset={ROUND * (1 - swept)}
+        />
       </Svg>
       <TextView
         size={FontSizes.fontMin}
         color={Colors.mineShaft}
-        text={String(seconds)}
+        text={String(Math.ceil(left))}
         maxFontSizeMultiplier={1}
       />
     </View>

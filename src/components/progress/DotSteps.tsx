@@ -1,27 +1,19 @@
-import { useEffect } from 'react';
-import { StyleSheet, View } from 'react-native';
-import Animated, {
-  interpolateColor,
-  useAnimatedStyle,
-  useSharedValue,
-  withTiming,
-} from 'react-native-reanimated';
+import { Animated, StyleSheet, View } from 'react-native';
 
 import { getText } from '@/i18n/getText';
 import { Colors } from '@/theme/Colors';
+import { useMoving } from '@/utils/useMoving';
+
+const way = { duration: 500, resizes: true };
 
 function Dot({ current, reached }: { current: boolean; reached: boolean }) {
-  const length = useSharedValue(0);
-  const colour = useSharedValue(reached ? 1 : 0);
-  useEffect(() => {
-    length.set(withTiming(current ? 1 : 0, { duration: 500 }));
-    colour.set(withTiming(reached ? 1 : 0, { duration: 500 }));
-  }, [length, colour, current, reached]);
-  const look = useAnimatedStyle(() => ({
-    width: 8 + 8 * length.get(),
-    backgroundColor: interpolateColor(colour.get(), [0, 1], [Colors.borderGray, Colors.mintyGreen]),
-  }));
-  return <Animated.View style={[styles.dot, look]} />;
+  const width = useMoving(current ? 16 : 8, { ...way, from: 8 });
+  const colour = useMoving(reached ? 1 : 0, way);
+  const backgroundColor = colour.interpolate({
+    inputRange: [0, 1],
+    outputRange: [Colors.borderGray, Colors.mintyGreen],
+  });
+  return <Animated.View style={[styles.dot, { width, backgroundColor }]} />;
 }
 
 type Props = { steps: number; position: number };

@@ -1,8 +1,7 @@
-import { useEffect } from 'react';
-import { type DimensionValue, StyleSheet, View } from 'react-native';
-import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
+import { Animated, type DimensionValue, StyleSheet, View } from 'react-native';
 
 import { Colors } from '@/theme/Colors';
+import { useMoving } from '@/utils/useMoving';
 
 type Props = {
   /** The bar's name for screen readers. */
@@ -28,9 +27,8 @@ export function ProgressBarAnimated({
   borderRadius = 4,
   ...box
 }: Props) {
-  const part = useSharedValue(0);
-  useEffect(() => part.set(withTiming(progress, { duration })), [part, progress, duration]);
-  const filled = useAnimatedStyle(() => ({ width: `${Math.min(Math.max(part.get(), 0), 1) * 100}%` }));
+  // Scaled, not resized: phones then move it natively, which stays smooth while the rest of the page loads.
+  const scaleX = useMoving(Math.min(Math.max(progress, 0), 1), { from: 0, duration });
   return (
     <View
       role="progressbar"
@@ -40,9 +38,12 @@ export function ProgressBarAnimated({
       aria-valuenow={Math.round(progress * 100)}
       style={[styles.track, box, { borderRadius, backgroundColor: unfilledColor }]}
     >
-      <Animated.View style={[styles.fill, { backgroundColor }, filled]} />
+      <Animated.View style={[styles.fill, { backgroundColor, transform: [{ scaleX }] }]} />
     </View>
   );
 }
 
-const styles = StyleSheet.create({ track: { overflow: 'hidden' }, fill: { height: '100%' } });
+const styles = StyleSheet.create({
+  track: { overflow: 'hidden' },
+  fill: { height: '100%', transformOrigin: 'left' },
+});

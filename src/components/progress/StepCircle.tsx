@@ -1,10 +1,9 @@
-import { useEffect } from 'react';
-import { StyleSheet, View } from 'react-native';
-import Animated, { Easing, useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
+import { Animated, Easing, StyleSheet, View } from 'react-native';
 
 import { Zivu } from '@/components/drawings/Zivu';
 import { TextView } from '@/components/texts/TextView';
 import { Colors } from '@/theme/Colors';
+import { useMoving } from '@/utils/useMoving';
 
 type Props = {
   /** `null` draws no number. */
@@ -25,15 +24,10 @@ export function StepCircle({
   color,
   marginTop,
 }: Props) {
-  const tick = useSharedValue(0);
-  useEffect(() => {
-    const easing = checked ? Easing.inOut(Easing.sin) : Easing.linear;
-    tick.set(withTiming(checked ? 1 : 0, { duration: 300, easing }));
-  }, [tick, checked]);
-  const turned = useAnimatedStyle(() => ({
-    opacity: tick.get(),
-    transform: [{ rotate: `${(tick.get() - 1) * 70}deg` }],
-  }));
+  const easing = checked ? Easing.inOut(Easing.sin) : Easing.linear;
+  const opacity = useMoving(checked ? 1 : 0, { from: 0, duration: 300, easing });
+  const rotate = opacity.interpolate({ inputRange: [0, 1], outputRange: ['-70deg', '0deg'] });
+  const turned = { opacity, transform: [{ rotate }] };
 
   const ground = color ?? (disabled ? Colors.grayAlto : Colors.dodgerBlue);
   const circle = { width: size, height: size, borderRadius: size / 2 };

@@ -1,9 +1,9 @@
-import { type ReactNode, useEffect } from 'react';
+import type { ReactNode } from 'react';
 import { ScrollView, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
-import { Easing, ReduceMotion, useSharedValue, withTiming } from 'react-native-reanimated';
 
 import { ContainerParent } from '@/components/layout/ContainerParent';
 import { Colors } from '@/theme/Colors';
+import { useMoving } from '@/utils/useMoving';
 
 import { DoneScreenBody } from './DoneScreenBody';
 import { DoneScreenContext } from './DoneScreenContext';
@@ -12,22 +12,12 @@ import { DoneScreenHeader } from './DoneScreenHeader';
 
 type AnimatedDoneScreenProps = { children: ReactNode; style?: StyleProp<ViewStyle> };
 
-const drop = {
-  duration: 500,
-  easing: Easing.inOut(Easing.quad),
-  reduceMotion: ReduceMotion.System,
-};
-
 /**
  * An animated success page: its tick drops in, its footer rises. The feature passes the content. New code uses
  * `showNewDoneScreen`.
  */
 export function AnimatedDoneScreen({ children, style }: AnimatedDoneScreenProps) {
-  const doneDidiTranslateY = useSharedValue(-100);
-  useEffect(() => {
-    doneDidiTranslateY.set(withTiming(0, drop));
-  }, [doneDidiTranslateY]);
-
+  const doneDidiTranslateY = useMoving(0, { from: -100, duration: 500 });
   return (
     <DoneScreenContext value={{ animations: { doneDidiTranslateY } }}>
       <ContainerParent

@@ -1,6 +1,5 @@
 import { use } from 'react';
-import { StyleSheet, View } from 'react-native';
-import Animated, { interpolate, useAnimatedStyle } from 'react-native-reanimated';
+import { Animated, StyleSheet, View } from 'react-native';
 
 import { Zivu } from '@/components/drawings/Zivu';
 import { PageTitle } from '@/components/texts/PageTitle';
@@ -13,21 +12,15 @@ import { DoneScreenContext } from './DoneScreenContext';
 import { useDoneParams } from './useDoneParams';
 
 export function DoneScreenBody() {
-  const shared = use(DoneScreenContext);
+  const offset = use(DoneScreenContext)?.animations.doneDidiTranslateY;
   const { bodyTitle, bodySubtitle, scheduledTransfer } = useDoneParams();
-  const offset = shared?.animations.doneDidiTranslateY;
-
-  const fall = useAnimatedStyle(() => ({ transform: [{ translateY: offset ? offset.get() : 0 }] }));
-  const fade = useAnimatedStyle(() => ({
-    opacity: offset ? interpolate(offset.get(), [-100, -30, 0], [0, 0.5, 1]) : 1,
-  }));
-
+  const opacity = offset?.interpolate({ inputRange: [-100, -30, 0], outputRange: [0, 0.5, 1] });
   return (
     <View style={styles.column}>
-      <Animated.View style={fall}>
+      <Animated.View style={offset && { transform: [{ translateY: offset }] }}>
         <Zivu name="doneCircle" size={124} color={Colors.white} />
       </Animated.View>
-      <Animated.View style={[styles.texts, fade]}>
+      <Animated.View style={[styles.texts, { opacity }]}>
         <PageTitle
           semiBold
           color={Colors.white}

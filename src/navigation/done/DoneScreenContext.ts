@@ -1,11 +1,11 @@
 import { createContext } from 'react';
-import type { SharedValue } from 'react-native-reanimated';
+import type { Animated } from 'react-native';
 
 /** The values that the parts of an `AnimatedDoneScreen` share. */
 export type DoneScreenContextValue = {
   animations: {
     /** Vertical offset of the tick, which drops from -100 to 0. */
-    doneDidiTranslateY: SharedValue<number>;
+    doneDidiTranslateY: Animated.Value;
   };
 };
 

@@ -1,17 +1,12 @@
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
-import Animated, {
-  ReduceMotion,
-  useAnimatedStyle,
-  useSharedValue,
-  withTiming,
-} from 'react-native-reanimated';
+import { Animated, StyleSheet, View } from 'react-native';
 
 import { BodyText, Title, Touchable, Zivu } from '@/components';
 import { getText } from '@/i18n/getText';
 import { Colors } from '@/theme/Colors';
 import type { DrawingName } from '@/theme/drawings/DrawingName';
 import { GlobalStyles } from '@/theme/GlobalStyles';
+import { useMoving } from '@/utils/useMoving';
 
 type Props = { type: 'mep' | 'fci' };
 
@@ -22,37 +17,29 @@ const drawings: Record<Props['type'], DrawingName[]> = {
 
 const CLOSED = 48;
 const OPEN = 185;
-const last = (duration: number) => ({ duration, reduceMotion: ReduceMotion.System });
 
 /** A product that the account gives access to. Pressing it shows the advantages. */
 export function InvestmentProductCard({ type }: Props) {
   const [isOpen, setOpen] = useState(false);
   const [content, setContent] = useState(OPEN); // measured, as large letters need more than `OPEN`
-  const height = useSharedValue(CLOSED);
-  const opacity = useSharedValue(0);
-  const unfold = useAnimatedStyle(() => ({ height: height.get() }));
-  const fade = useAnimatedStyle(() => ({ opacity: opacity.get() }));
-
-  function toggle() {
-    height.set(withTiming(isOpen ? CLOSED : Math.max(content, OPEN), last(isOpen ? 500 : 300)));
-    opacity.set(withTiming(isOpen ? 0 : 1, last(isOpen ? 250 : 500)));
-    setOpen(!isOpen);
-  }
+  const full = Math.max(content, OPEN);
+  const height = useMoving(isOpen ? full : CLOSED, { duration: isOpen ? 300 : 500, resizes: true });
+  const opacity = useMoving(isOpen ? 1 : 0, { duration: isOpen ? 500 : 250 });
   return (
     <Touchable
       aria-expanded={isOpen}
-      onPress={toggle}
+      onPress={() => setOpen(!isOpen)}
       style={GlobalStyles.card}
       testID={`InvestmentProductCard.${type}`}
     >
-      <Animated.View style={[styles.fold, unfold]}>
+      <Animated.View style={[styles.fold, { height }]}>
         <View onLayout={({ nativeEvent }) => setContent(nativeEvent.layout.height)}>
           <View style={styles.title}>
             <Zivu name={type} size={24} color={Colors.mineShaft} />
             <Title style={styles.text} text={getText(`investmentAccount.${type}.title`)} />
             <Zivu name={isOpen ? 'caretUp' : 'caretDown'} size={24} color={Colors.mineShaft} />
           </View>
-          <Animated.View aria-hidden={!isOpen} style={[styles.items, fade]}>
+          <Animated.View aria-hidden={!isOpen} style={[styles.items, { opacity }]}>
             {(['item1', 'item2', 'item3'] as const).map((item, index) => (
               <View key={item} style={styles.item}>
                 <Zivu name={drawings[type][index]} size={24} color={Colors.mineShaft} />

@@ -1,20 +1,17 @@
-import { useEffect } from 'react';
-import { StyleSheet, View } from 'react-native';
-import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
+import { Animated, StyleSheet, View } from 'react-native';
 
 import { Touchable, Zivu } from '@/components';
 import { getText } from '@/i18n/getText';
 import { Colors } from '@/theme/Colors';
+import { useMoving } from '@/utils/useMoving';
 
 type Props = { onPress: () => void; disabled?: boolean };
 
 /** The button that takes a photo. It appears by growing to its size. */
 export function ShutterButton({ onPress, disabled = false }: Props) {
-  const scale = useSharedValue(0.01);
-  useEffect(() => scale.set(withTiming(1, { duration: 300 })), [scale]);
-  const grown = useAnimatedStyle(() => ({ transform: [{ scale: scale.get() }] }));
+  const scale = useMoving(1, { from: 0.01, duration: 300 });
   return (
-    <Animated.View style={[styles.place, grown]}>
+    <Animated.View style={[styles.place, { transform: [{ scale }] }]}>
       <Touchable
         accessibilityLabel={getText('openingHelp.takePhoto')}
         disabled={disabled}
