@@ -25,7 +25,9 @@ export function withBank(metro: Middleware, port: number): Middleware {
   const folder = fileURLToPath(new URL('..', import.meta.url));
   let startedAt = Date.now();
   let pause: NodeJS.Timeout | undefined;
-  watch(folder, { recursive: true }, async (event, file) => {
+  let watcher = watch(folder, { recursive: true }, onChange);
+
+  async function onChange(event: string, file: string | null) {
     // Windows also reports files that were only read.
     if (process.platform === 'win32' && event === 'change' && file) {
       const stats = await stat(join(folder, file)).catch(() => undefined); // fails for a locked file
@@ -33,11 +35,16 @@ export function withBank(metro: Middleware, port: number): Middleware {
     }
     clearTimeout(pause);
     pause = setTimeout(() => {
+      // On Linux, Node.js loses sight of a file that an editor has replaced with a new one.
+      if (process.platform === 'linux') {
+        watcher.close();
+        watcher = watch(folder, { recursive: true }, onChange);
+      }
       startedAt = Date.now();
       bank = replace(bank, start);
       bank.catch(console.error);
     }, 200);
-  });
+  }
 
   async function start(): Promise<RunningBank> {
     const started = await startBank();
