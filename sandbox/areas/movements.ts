@@ -55,9 +55,8 @@ function chosen(call: Call): Movement[] {
   const account = call.bank.ledger.find({ owner: call.customer.username, token: call.param('token') });
   const { dateFrom = '', dateTo = '' } = call.query;
   if (!DAY.test(dateFrom) || !DAY.test(dateTo)) throw new Refusal(400, 'INVALID_DATE');
-  const until = dateTo || call.bank.clock.today();
   return account.movements
-    .filter((movement) => dayOf(movement) >= dateFrom && dayOf(movement) <= until)
+    .filter((movement) => dayOf(movement) >= dateFrom && dayOf(movement) <= dateTo)
     .reverse();
 }
 
