@@ -3,7 +3,7 @@ import { useEffect, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { AppPicture, ContainerParent, Heading, ListItem2, MyButton, Phone, SecondLine } from '@/components';
-import { modalsGone } from '@/components/modals/openModals';
+import { useSheets } from '@/components/modals/useSheets';
 import { Events } from '@/constants/Events';
 import { getText } from '@/i18n/getText';
 import { goHome } from '@/navigation/goHome';
@@ -31,16 +31,15 @@ type Props = {
 export default function EnterSmsScreen({ navigation, route: { params = {} } }: Props) {
   const { phoneData, validateFromHome = false, goHomeFrom = 'OB' } = params;
   const [phone, setPhone] = useState(phoneData);
-  const [sheet, setSheet] = useState<'wrong' | 'confirm' | 'exhausted'>();
+  const sheets = useSheets<'wrong' | 'confirm' | 'exhausted'>();
   const { loading, waitFor } = useLoading();
-  const close = () => setSheet(undefined);
   useEffect(() => {
     if (validateFromHome) return; // a customer has no opening to resume
     OnboardingService.setLastOnboardingStep('OBStepEnterSmsScreen').catch(noop);
   }, [validateFromHome]);
 
   function leave() {
-    close();
+    sheets.close();
     if (goHomeFrom === 'OB') endSession();
     else goHome();
   }
@@ -50,18 +49,18 @@ export default function EnterSmsScreen({ navigation, route: { params = {} } }: P
   async function register(number: UserPhone) {
     const outcome = await whileHere(waitFor(takeApplicantNumber(number))).catch(showPhoneError);
     if (outcome === 'taken') goToPhotos();
-    else if (outcome === 'exhausted') setSheet('exhausted');
+    else if (outcome === 'exhausted') sheets.show('exhausted');
   }
 
-  async function submit() {
+  function submit() {
     Analytics.track(Events.VALIDATE_PHONE.CLICK_CONFIRMACION_NUEVO_TELEFONO);
-    close();
-    await modalsGone();
-    if (!phone) return;
-    const number = { ...phone, countryCode: String(phone.countryCode).replace('+', '') };
-    if (validateFromHome) {
-      navigation.navigate('StepSelectCodeChannel', { phoneData: number, validateFromHome });
-    } else await register(number);
+    sheets.closeThen(() => {
+      if (!phone) return;
+      const number = { ...phone, countryCode: String(phone.countryCode).replace('+', '') };
+      if (validateFromHome)
+        navigation.navigate('StepSelectCodeChannel', { phoneData: number, validateFromHome });
+      else void register(number);
+    });
   }
 
   return (
@@ -77,34 +76,31 @@ export default function EnterSmsScreen({ navigation, route: { params = {} } }: P
         <SecondLine align="center" text={getText('OB.stepEnterSms.msgFooter')} />
         <MyButton
           label={getText('OB.stepEnterSms.continue')}
-          onPressButton={() => setSheet(isMobileNumber(phone) ? 'confirm' : 'wrong')}
+          onPressButton={() => sheets.show(isMobileNumber(phone) ? 'confirm' : 'wrong')}
           testID="EnterSmsScreen.buttonContinue"
         />
       </View>
       <NumberSheet
-        visible={sheet === 'wrong'}
-        onClose={close}
+        {...sheets.of('wrong')}
         drawing={<AppPicture name="error_cross" size={40} />}
         title={getText('OB.stepEnterSms.error.title')}
         text={getText('OB.stepEnterSms.error.subtitle')}
         testID="EnterSmsScreen.wrongNumber"
       >
         <MyButton inverted label={getText('OB.stepEnterSms.error.goHome')} onPressButton={leave} />
-        <MyButton label={getText('OB.stepEnterSms.error.tryAgain')} onPressButton={close} />
+        <MyButton label={getText('OB.stepEnterSms.error.tryAgain')} onPressButton={sheets.close} />
       </NumberSheet>
       <NumberSheet
-        visible={sheet === 'confirm'}
-        onClose={close}
+        {...sheets.of('confirm')}
         title={getText('OB.stepEnterSms.correctPhone')}
         text={phoneWithoutPrefix(phone)}
         testID="EnterSmsScreen.confirmNumber"
       >
-        <ListItem2 underline chevron title={getText('OB.stepEnterSms.yes')} onPress={() => void submit()} />
-        <ListItem2 chevron title={getText('OB.stepEnterSms.no')} onPress={close} />
+        <ListItem2 underline chevron title={getText('OB.stepEnterSms.yes')} onPress={submit} />
+        <ListItem2 chevron title={getText('OB.stepEnterSms.no')} onPress={sheets.close} />
       </NumberSheet>
       <NumberSheet
-        visible={sheet === 'exhausted'}
-        onClose={close}
+        {...sheets.of('exhausted')}
         title={getText('OB.stepValidationSms.smsNotValidated1')}
         text={getText('OB.stepValidationSms.smsNotValidated2')}
         testID="EnterSmsScreen.exhaustedAttempts"

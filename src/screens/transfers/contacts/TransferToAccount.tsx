@@ -4,6 +4,7 @@ import { useState } from 'react';
 import { AccountSelectorModal } from '@/components';
 import type { InvestmentAccount } from '@/components/accounts/accountRows';
 import { modalsGone } from '@/components/modals/openModals';
+import { useSheets } from '@/components/modals/useSheets';
 import { Events } from '@/constants/Events';
 import { getText } from '@/i18n/getText';
 import { Analytics } from '@/services/Analytics';
@@ -35,8 +36,7 @@ export function TransferToAccount({ destination, onClose }: Props) {
   const navigation = useNavigation<TransferNavigation>();
   const scheduledCount = useStore((state) => state.app.scheduledTransferCount);
   const [payment, setPayment] = useState({ destination, scheduledTransfer: false });
-  const [sheet, setSheet] = useState<'accounts' | 'limit'>();
-  const close = () => setSheet(undefined);
+  const sheets = useSheets<'accounts' | 'limit'>();
 
   async function choose(scheduledTransfer: boolean) {
     const { INTENCION_CONTACTO_TRANSFERIR, INTENCION_CONTACTO_TFP } = Events.TRANSFERENCIAS;
@@ -44,11 +44,9 @@ export function TransferToAccount({ destination, onClose }: Props) {
     setPayment({ destination, scheduledTransfer });
     onClose();
     await modalsGone();
-    setSheet(scheduledTransfer && scheduledCount >= SCHEDULED_LIMIT ? 'limit' : 'accounts');
+    sheets.show(scheduledTransfer && scheduledCount >= SCHEDULED_LIMIT ? 'limit' : 'accounts');
   }
-  async function payFrom(originAccount: SavingAccount | InvestmentAccount) {
-    close();
-    await modalsGone();
+  function payFrom(originAccount: SavingAccount | InvestmentAccount) {
     const { destination: receiver, scheduledTransfer } = payment;
     if (!receiver || !('cbu' in originAccount)) return;
     if (originAccount.currency !== receiver.currency) return sayCurrenciesDiffer();
@@ -65,11 +63,10 @@ export function TransferToAccount({ destination, onClose }: Props) {
       />
       <AccountSelectorModal
         isDeleteMep
-        visible={sheet === 'accounts'}
-        onClose={close}
-        onPressAccount={(account) => void payFrom(account)}
+        {...sheets.of('accounts')}
+        onPressAccount={(account) => sheets.closeThen(() => payFrom(account))}
       />
-      <ScheduledLimitSheet show={sheet === 'limit'} onClose={close} />
+      <ScheduledLimitSheet show={sheets.of('limit').visible} onClose={sheets.close} />
     </>
   );
 }
