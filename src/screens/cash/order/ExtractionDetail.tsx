@@ -1,14 +1,15 @@
 import { StyleSheet, View } from 'react-native';
 
-import { BottomModal, DetailRow, Figures, Heading, MyButton } from '@/components';
+import { DetailRow, Figures, Heading, MyButton } from '@/components';
 import { getText } from '@/i18n/getText';
 import type { Extraction } from '@/services/CashExtractionService.types';
 import Formatter from '@/utils/Formatter';
 import { makeNumberAccount } from '@/utils/texts';
 
-type Props = { visible: boolean; extraction: Extraction; onClose: () => void; onRepeat: () => void };
+type Props = { extraction: Extraction; onRepeat: () => void };
 
-export function ExtractionDetail({ visible, extraction, onClose, onRepeat }: Props) {
+/** The details of a past order of cash, with a button to repeat it. */
+export function ExtractionDetail({ extraction, onRepeat }: Props) {
   const {
     amount,
     extractionContact: { name, lastName, documentNumber, email },
@@ -22,20 +23,18 @@ export function ExtractionDetail({ visible, extraction, onClose, onRepeat }: Pro
     [getText('WOC.account'), makeNumberAccount(branch, accountNumber, subAccountNumber)],
   ] as const;
   return (
-    <BottomModal fullHeight showGreyHeader visible={visible} onClose={onClose} testID="ExtractionDetail">
-      <View style={styles.sheet}>
-        <View>
-          <Figures bold align="center" text={Formatter.currency(amount)} />
-          <Heading align="center" text={`${name} ${lastName}`} />
-        </View>
-        <View>
-          {rows.map(([label, value]) => (
-            <DetailRow key={label} title={label} description={value} />
-          ))}
-        </View>
-        <MyButton label={getText('WOC.repeatExtraction')} onPressButton={onRepeat} />
+    <View style={styles.sheet}>
+      <View>
+        <Figures bold align="center" text={Formatter.currency(amount)} />
+        <Heading align="center" text={`${name} ${lastName}`} />
       </View>
-    </BottomModal>
+      <View>
+        {rows.map(([label, value]) => (
+          <DetailRow key={label} title={label} description={value} />
+        ))}
+      </View>
+      <MyButton label={getText('WOC.repeatExtraction')} onPressButton={onRepeat} />
+    </View>
   );
 }
 

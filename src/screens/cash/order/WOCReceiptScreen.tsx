@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { useRef, useState } from 'react';
 
-import { PagedList, SecondFactorModal } from '@/components';
+import { BottomModal, PagedList, SecondFactorModal } from '@/components';
 import { modalsGone } from '@/components/modals/openModals';
 import type { SecondFactorModalHandle } from '@/components/security/SecondFactorModal';
 import { FlowTypes } from '@/constants/FlowTypes';
@@ -24,15 +24,10 @@ export function WOCReceiptScreen() {
   const navigation = useNavigation();
   const secondFactor = useRef<SecondFactorModalHandle>(null);
   const { loading: processing, waitFor } = useLoading();
-  const [opened, setOpened] = useState<Extraction>();
-  const [showsDetail, setShowsDetail] = useState(false);
+  const [shown, show] = useState<Extraction>();
 
-  function open(extraction: Extraction) {
-    setOpened(extraction);
-    setShowsDetail(true);
-  }
   async function orderAgain(extraction: Extraction) {
-    setShowsDetail(false);
+    show(undefined);
     await modalsGone();
     const isOn = await waitFor(isOffered(FlowTypes.CASH_EXTRACTIONS));
     if (!isOn || !navigation.isFocused()) return;
@@ -47,17 +42,18 @@ export function WOCReceiptScreen() {
         withSeparator={false}
         service={getPage}
         pageSize={PAGE}
-        renderItem={({ item }) => <ExtractionRow extraction={item} onPress={() => open(item)} />}
+        renderItem={({ item }) => <ExtractionRow extraction={item} onPress={() => show(item)} />}
         contentContainerStyle={{ paddingTop: 16 }}
       />
-      {opened ? (
-        <ExtractionDetail
-          visible={showsDetail}
-          extraction={opened}
-          onClose={() => setShowsDetail(false)}
-          onRepeat={() => void orderAgain(opened)}
-        />
-      ) : null}
+      <BottomModal
+        fullHeight
+        showGreyHeader
+        visible={shown !== undefined}
+        onClose={() => show(undefined)}
+        testID="ExtractionDetail"
+      >
+        {shown ? <ExtractionDetail extraction={shown} onRepeat={() => void orderAgain(shown)} /> : null}
+      </BottomModal>
       <SecondFactorModal ref={secondFactor} />
     </>
   );
