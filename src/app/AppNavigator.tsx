@@ -2,7 +2,7 @@ import type { NativeStackNavigationOptions } from '@react-navigation/native-stac
 
 import { getText } from '@/i18n/getText';
 import { createStack } from '@/navigation/createStack';
-import { BlueHeader } from '@/navigation/HeaderOptions';
+import { blueTitle } from '@/navigation/HeaderOptions';
 import { type AnyScreen, setFeatures } from '@/navigation/lateFeatures';
 import { lazyScreen } from '@/navigation/lazyScreen';
 import type { RootStackParams } from '@/navigation/RootStackParams';
@@ -19,7 +19,7 @@ const options: Partial<Record<RootRoute, NativeStackNavigationOptions>> = {
   PreOBStepSelectObjectivesScreen: emptyTitle,
   OBStepSetAddressScreen: emptyTitle,
   OBStepCreateUserScreen: { title: '', headerBackVisible: false },
-  ForgotPasswordStep2Screen: BlueHeader({ params: { title: getText('forgot.resetPassTitle') } }),
+  ForgotPasswordStep2Screen: blueTitle(getText('forgot.resetPassTitle')),
 };
 
 const components: Record<RootRoute, AnyScreen> = {

@@ -33,6 +33,9 @@ export function BlueHeader(route: { params?: object | undefined }): NativeStackN
   };
 }
 
+/** The blue header with another title than the route's `title` parameter. */
+export const blueTitle = (title: string): NativeStackNavigationOptions => BlueHeader({ params: { title } });
+
 export function BackButton(
   navigation: HeaderNavigation,
   tintColor: string = Colors.white,

@@ -2,7 +2,7 @@ import { getText } from '@/i18n/getText';
 import { ConfirmScreen } from '@/navigation/confirm/ConfirmScreen';
 import { createStack } from '@/navigation/createStack';
 import { CustomDoneScreen } from '@/navigation/done/CustomDoneScreen';
-import { BlueHeader, blueScreen } from '@/navigation/HeaderOptions';
+import { blueScreen, blueTitle } from '@/navigation/HeaderOptions';
 import { titledScreen } from '@/navigation/titledScreen';
 
 import { LoanConfirmScreen } from './confirm/LoanConfirmScreen';
@@ -20,9 +20,6 @@ import { LoanSmsValidationScreen } from './validation/LoanSmsValidationScreen';
 
 const Stack = createStack<LoansStackParams>();
 
-/** Returns a header with the title for a type of loan, instead of the route's title. */
-const titled = (type: string | undefined) => BlueHeader({ params: { title: titleOf(type) } });
-
 /** The screens to request, take and pay personal loans and refinancings. */
 export default function LoansStack() {
   const loans = getText('loans.personalLoans');
@@ -32,7 +29,7 @@ export default function LoansStack() {
       <Stack.Screen
         name="LoanMainScreen"
         component={LoanMainScreen}
-        options={({ route }) => titled(newestLoan(route.params?.loans)?.module)}
+        options={({ route }) => blueTitle(titleOf(newestLoan(route.params?.loans)?.module))}
       />
       <Stack.Screen {...titledScreen({ RefinancingOfferScreen }, getText('refinancing.title'))} />
       <Stack.Screen {...titledScreen({ LoanCreateScreen }, loans)} />
@@ -40,17 +37,17 @@ export default function LoansStack() {
       <Stack.Screen
         name="OtherAmountScreen"
         component={OtherAmountScreen}
-        options={({ route }) => titled(route.params.loan.module)}
+        options={({ route }) => blueTitle(titleOf(route.params.loan.module))}
       />
       <Stack.Screen
         name="LoanPaymentScreen"
         component={LoanPaymentScreen}
-        options={({ route }) => titled(route.params.loan.module)}
+        options={({ route }) => blueTitle(titleOf(route.params.loan.module))}
       />
       <Stack.Screen
         name="LoanConfirmScreen"
         component={LoanConfirmScreen}
-        options={({ route }) => titled(route.params.loanType)}
+        options={({ route }) => blueTitle(titleOf(route.params.loanType))}
       />
       <Stack.Screen {...titledScreen({ LoanEmailValidationScreen }, verification)} />
       <Stack.Screen {...titledScreen({ LoanSmsValidationScreen }, verification)} />

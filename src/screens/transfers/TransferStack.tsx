@@ -6,7 +6,7 @@ import { ConfirmScreen } from '@/navigation/confirm/ConfirmScreen';
 import { createStack } from '@/navigation/createStack';
 import { DoneScreen } from '@/navigation/done/DoneScreen';
 import { TransferHeader } from '@/navigation/HeaderKit';
-import { BackButton, blueScreen, type StackScreenArgs } from '@/navigation/HeaderOptions';
+import { BackButton, blueScreen, blueTitle, type StackScreenArgs } from '@/navigation/HeaderOptions';
 import { titledScreen } from '@/navigation/titledScreen';
 import { Colors } from '@/theme/Colors';
 
@@ -37,9 +37,10 @@ const homeHeader = ({ navigation }: StackScreenArgs): NativeStackNavigationOptio
   headerRight: () => <TransferMenu />,
 });
 
-/** A header with a question mark that opens the FAQ about scheduled transfers. */
-const scheduledHeader = ({ route, navigation }: StackScreenArgs): NativeStackNavigationOptions => ({
-  ...blueScreen({ route, navigation }),
+/** The header's question mark, which opens the FAQ about scheduled transfers. */
+const scheduledHelp = ({
+  navigation,
+}: Pick<StackScreenArgs, 'navigation'>): NativeStackNavigationOptions => ({
   headerRight: () => (
     <RightHelp color={Colors.white} onPress={() => navigation.navigate('FaqsScheduledTransferScreen')} />
   ),
@@ -61,25 +62,21 @@ export default function TransferStack() {
       <Stack.Screen
         name="TransferScreen"
         component={TransferScreen}
-        options={({ navigation, route }) => {
-          const title = route.params.repeatedTransactionTitle ?? getText('transfers.options.newTransfer');
-          return blueScreen({ navigation, route: { params: { title } } });
-        }}
+        options={({ route: { params } }) =>
+          blueTitle(params.repeatedTransactionTitle ?? getText('transfers.options.newTransfer'))
+        }
       />
       <Stack.Screen
         name="ScheduledTransferScreen"
         component={ScheduledTransferScreen}
-        options={({ navigation, route }) => {
-          const title =
-            route.params.repeatedTransactionTitle ?? getText('transfers.options.scheduleTransfer');
-          return scheduledHeader({ navigation, route: { params: { title } } });
-        }}
+        options={({ navigation, route: { params } }) => ({
+          ...blueTitle(params.repeatedTransactionTitle ?? getText('transfers.options.scheduleTransfer')),
+          ...scheduledHelp({ navigation }),
+        })}
       />
       <Stack.Screen
-        name="EditScheduledTransferScreen"
-        component={EditScheduledTransferScreen}
-        options={scheduledHeader}
-        initialParams={{ title: getText('transfers.options.editTransfer') }}
+        {...titledScreen({ EditScheduledTransferScreen }, getText('transfers.options.editTransfer'))}
+        options={scheduledHelp}
       />
       <Stack.Screen
         name="FaqsScheduledTransferScreen"
@@ -95,12 +92,9 @@ export default function TransferStack() {
       <Stack.Screen
         name="SelectContactTransferScreen"
         component={SelectContactTransferScreen}
-        options={({ navigation, route }) => {
-          const { scheduledTransfer } = route.params;
-          const title = getText(
-            `transfers.options.${scheduledTransfer ? 'scheduleTransfer' : 'newTransfer'}`,
-          );
-          return blueScreen({ navigation, route: { params: { title } } });
+        options={({ route: { params } }) => {
+          const kind = params.scheduledTransfer ? 'scheduleTransfer' : 'newTransfer';
+          return blueTitle(getText(`transfers.options.${kind}`));
         }}
       />
       <Stack.Screen {...titledScreen({ SelectAccountTransferScreen }, getText('transfers.ownAccounts'))} />

@@ -2,7 +2,7 @@ import type { NativeStackNavigationOptions } from '@react-navigation/native-stac
 
 import { getText } from '@/i18n/getText';
 import { createStack } from '@/navigation/createStack';
-import { blueScreen } from '@/navigation/HeaderOptions';
+import { blueScreen, blueTitle } from '@/navigation/HeaderOptions';
 import { titledScreen } from '@/navigation/titledScreen';
 
 import { InputPaymentAmountScreen } from './bill/InputPaymentAmountScreen';
@@ -26,9 +26,7 @@ export default function PaymentsPMCStack() {
       <Stack.Screen
         name="PaymentsHomeScreen"
         component={PaymentsHomeScreen}
-        options={({ navigation }) =>
-          blueScreen({ navigation, route: { params: { title: getText('payments.pmc.title') } } })
-        }
+        options={blueTitle(getText('payments.pmc.title'))}
       />
       <Stack.Screen
         {...titledScreen({ SearchServiceScreen }, getText('payments.pmc.screenSearchServiceTitle'))}
@@ -42,9 +40,7 @@ export default function PaymentsPMCStack() {
       <Stack.Screen
         name="InputPaymentAmountScreen"
         component={InputPaymentAmountScreen}
-        options={({ navigation, route }) =>
-          blueScreen({ navigation, route: { params: { title: route.params.organization.name } } })
-        }
+        options={({ route }) => blueTitle(route.params.organization.name)}
       />
       <Stack.Screen
         name="ConfirmPaymentScreen"

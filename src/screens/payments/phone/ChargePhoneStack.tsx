@@ -2,7 +2,7 @@ import { getText } from '@/i18n/getText';
 import { ConfirmScreen } from '@/navigation/confirm/ConfirmScreen';
 import { createStack } from '@/navigation/createStack';
 import { CustomDoneScreen } from '@/navigation/done/CustomDoneScreen';
-import { blueScreen } from '@/navigation/HeaderOptions';
+import { blueScreen, blueTitle } from '@/navigation/HeaderOptions';
 import { searchScreen } from '@/navigation/searchScreen';
 import { titledScreen } from '@/navigation/titledScreen';
 
@@ -26,10 +26,9 @@ export default function ChargePhoneStack() {
       <Stack.Screen
         name="AddPhoneScreen"
         component={AddPhoneScreen}
-        options={({ navigation, route }) => {
+        options={({ route }) => {
           const isCharge = route.params.purpose === 'charge';
-          const title = getText(isCharge ? 'chargePhone.headerTitle' : 'chargePhone.addNewPhone');
-          return blueScreen({ navigation, route: { params: { title } } });
+          return blueTitle(getText(isCharge ? 'chargePhone.headerTitle' : 'chargePhone.addNewPhone'));
         }}
       />
       <Stack.Screen

@@ -3,7 +3,7 @@ import { getText } from '@/i18n/getText';
 import { ConfirmScreen } from '@/navigation/confirm/ConfirmScreen';
 import { createStack } from '@/navigation/createStack';
 import { DoneScreen } from '@/navigation/done/DoneScreen';
-import { blueScreen, type HeaderNavigation } from '@/navigation/HeaderOptions';
+import { blueScreen, blueTitle } from '@/navigation/HeaderOptions';
 import { searchScreen } from '@/navigation/searchScreen';
 import { titledScreen } from '@/navigation/titledScreen';
 import type { ServiceDebt } from '@/services/PaymentService.types';
@@ -20,9 +20,8 @@ const Stack = createStack<PaymentsStackParams>();
 const titleOf = (mode: PaymentModes) =>
   getText(mode === PaymentModes.PAY_SERVICE ? 'payments.payService.title' : 'payments.addService.title');
 
-type ServiceScreen = { navigation: HeaderNavigation; route: { params: { service: ServiceDebt } } };
-const serviceHeader = ({ navigation, route }: ServiceScreen) =>
-  blueScreen({ navigation, route: { params: { title: route.params.service.organizationDescription } } });
+const serviceHeader = ({ route }: { route: { params: { service: ServiceDebt } } }) =>
+  blueTitle(route.params.service.organizationDescription);
 
 /** The pages to pay bills through the bank itself. No longer linked: new code takes `PaymentsPMCStack`. */
 export default function PaymentsStack() {
@@ -36,9 +35,7 @@ export default function PaymentsStack() {
       <Stack.Screen
         name="AddServiceScreen"
         component={AddServiceScreen}
-        options={({ navigation, route }) =>
-          blueScreen({ navigation, route: { params: { title: titleOf(route.params.mode) } } })
-        }
+        options={({ route }) => blueTitle(titleOf(route.params.mode))}
       />
       <Stack.Screen
         name="AddServiceListScreen"
