@@ -6,21 +6,17 @@ import { getText } from '@/i18n/getText';
 import { useInvestments } from '@/navigation/investments/useInvestments';
 import { useOpenLoans } from '@/navigation/loans/useOpenLoans';
 import { showWalletOff } from '@/navigation/showWalletOff';
-import { apiLevel } from '@/platform/device';
 import { Analytics } from '@/services/Analytics';
 import { whyClosed } from '@/services/flowStatus/whyClosed';
 import type { SavingAccount } from '@/services/SavingAccountService.types';
 import { useStore } from '@/store/useStore';
 import { whileSpinning } from '@/store/whileSpinning';
+import { offersTopUps } from '@/utils/offersTopUps';
 
 import { useInTime } from '../home/useInTime';
 import type { ActionItem } from './ActionItem';
 
 type MainAction = ActionItem & { event: AnalyticsEvent };
-
-/** Android phones below this API level can't read the contacts for a top-up: they get a button for cash instead. */
-const TOP_UP_API_LEVEL = 23;
-const topsUp = apiLevel === undefined || apiLevel >= TOP_UP_API_LEVEL;
 
 const { HOME_MAIN_BUTTONS, MODO } = Events;
 
@@ -111,7 +107,7 @@ export function useMainActions(
       onPressItem: openInvestments,
     },
     showLoanSection === undefined ? undefined : showLoanSection === false ? dolarMep : loans,
-    topsUp ? topUp : extraction,
+    offersTopUps ? topUp : extraction,
     {
       event: HOME_MAIN_BUTTONS.CLICK_BOTONERA_MAS_ACCIONES,
       didi: 'moreActions',

@@ -4,17 +4,14 @@ import { BodyText, BorderRadiusCard, ContainerParent, Heading } from '@/componen
 import { usePageStart } from '@/components/texts/usePageStart';
 import { Events } from '@/constants/Events';
 import { getText } from '@/i18n/getText';
-import { apiLevel } from '@/platform/device';
 import { Analytics } from '@/services/Analytics';
 import { END_ROOM } from '@/theme/endRoom';
+import { offersTopUps } from '@/utils/offersTopUps';
 
 import type { MoreInformationScreenProps } from '../MoreInformationStackParams';
 import { LoanWidget } from './LoanWidget';
 import { MarketplaceSquareCard } from './MarketplaceSquareCard';
 import { useStoredRedirect } from './useStoredRedirect';
-
-/** The lowest Android API level on which the app offers phone top-ups. On other systems it always offers them. */
-const LOADS_PHONES_SINCE = 23;
 
 /** The products and services that customers can add to their account. */
 export function MarketplaceScreen({ navigation }: MoreInformationScreenProps<'MarketplaceScreen'>) {
@@ -51,7 +48,7 @@ export function MarketplaceScreen({ navigation }: MoreInformationScreenProps<'Ma
               title="SUBE"
               onPress={() => navigation.navigate('SubeStack', { screen: 'SubeScreen' })}
             />
-            {apiLevel === undefined || apiLevel >= LOADS_PHONES_SINCE ? (
+            {offersTopUps ? (
               <MarketplaceSquareCard
                 didi="tecno_recarga"
                 title={getText('marketplaceScreen.cellPhone')}
