@@ -7,6 +7,8 @@ import { getText } from '@/i18n/getText';
 import { Colors } from '@/theme/Colors';
 import { type CardLook, cardFace } from '@/theme/drawings/cardFace';
 
+import { darkLooks } from './darkLooks';
+
 const WIDTH = 129;
 const HEIGHT = 81;
 
@@ -23,17 +25,9 @@ type Props = {
   styleDisabled?: boolean;
 };
 
-/** Backgrounds on which white text is readable, by tier. */
-const looks: Readonly<Record<string, CardLook>> = {
-  STANDARD: 'green',
-  GOLD: 'deepGold',
-  PLATINUM: 'deepPlatinum',
-  BLACK: 'black',
-};
-
 function lookOf({ isInactiveCard, isCACard, segment = '' }: Props): CardLook {
   if (isInactiveCard) return 'off';
-  return isCACard ? 'blue' : (looks[segment] ?? 'plain');
+  return isCACard ? 'blue' : (darkLooks[segment] ?? 'plain');
 }
 
 function Network({ isCreditCard, isInactiveCard, isCACard }: Props) {

@@ -2,9 +2,10 @@ import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
 import { CardSegment } from '@/constants/CardSegment';
-import { type CardLook, cardFace } from '@/theme/drawings/cardFace';
+import { cardFace } from '@/theme/drawings/cardFace';
 
 import { CardPlate } from './CardPlate';
+import { darkLooks } from './darkLooks';
 
 type Props = {
   segment?: string | undefined;
@@ -17,14 +18,6 @@ type Props = {
   widthBackgroundImage?: ViewStyle;
 };
 
-/** Backgrounds on which white text is readable, by tier. */
-const looks: Readonly<Record<string, CardLook>> = {
-  STANDARD: 'green',
-  GOLD: 'deepGold',
-  PLATINUM: 'deepPlatinum',
-  BLACK: 'black',
-} satisfies Record<CardSegment, CardLook>;
-
 /** A card as it is offered, with only the mark of the bank on it. `children` are the text. */
 export function NewCreditCardBase({
   segment = CardSegment.STANDARD,
@@ -35,7 +28,7 @@ export function NewCreditCardBase({
   widthContainer,
   widthBackgroundImage,
 }: Props) {
-  const face = cardFace(looks[segment] ?? 'blue', { width: 320, height: 185, point: 9 });
+  const face = cardFace(darkLooks[segment] ?? 'blue', { width: 320, height: 185, point: 9 });
   return (
     <View style={[styles.room, style, widthContainer]}>
       <CardPlate
