@@ -14,8 +14,7 @@ const plainNotice = (body: string) => ({ title: getText('flowStatus.disabled'), 
 /** Lets screens check whether a feature is on, and shows a notice when it is off. New code takes `isOffered`. */
 export function FlowStatusContextProvider({ children }: PropsWithChildren) {
   const [flowStatusLoading, setFlowStatusLoading] = useState(false);
-  const [notice, setNotice] = useState<FlowNotice>({ title: '', body: '' });
-  const [visible, setVisible] = useState(false);
+  const [notice, setNotice] = useState<FlowNotice>();
   const [next, setNext] = useState<{ act?: (() => void) | undefined }>({});
   const latest = useRef<object>(undefined);
 
@@ -36,18 +35,17 @@ export function FlowStatusContextProvider({ children }: PropsWithChildren) {
     setFlowStatusLoading(false);
     if (currentPage() !== asked) return; // the customer has left the page: nothing may lead them away now
     setNext({ act: closed ? whenDisabled : whenEnabled });
-    if (closed) setNotice(closed);
-    setVisible(closed !== undefined);
+    setNotice(closed);
   }
 
-  const hide = () => setVisible(false);
+  const hide = () => setNotice(undefined);
   return (
     <FlowStatusContext value={{ checkFlowStatusAndExecute, flowStatusLoading }}>
       {children}
       <FlowDisabledModal
-        visible={visible}
-        title={notice.title}
-        subtitle={notice.body}
+        visible={notice !== undefined}
+        title={notice?.title ?? ''}
+        subtitle={notice?.body ?? ''}
         onCancel={hide}
         onPress={hide}
       />

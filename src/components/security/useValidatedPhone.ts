@@ -9,19 +9,17 @@ import { briefly } from '@/utils/openCalls';
 /** Checks whether the customer's phone is validated, and asks for its validation if not. */
 export function useValidatedPhone() {
   const [userPhone, setUserPhone] = useState<UserPhone>();
-  const [visible, setVisible] = useState(false);
 
   return {
     /** Props of the `PhoneValidator`. */
-    question: { visible, userPhone, onClose: () => setVisible(false) },
+    question: { visible: userPhone !== undefined, userPhone, onClose: () => setUserPhone(undefined) },
 
     async ensureValidatedPhone(): Promise<boolean> {
       const asked = currentPage();
       try {
         const phone = await briefly(phoneToValidate);
         if (!phone) return true;
-        setUserPhone(phone);
-        setVisible(currentPage() === asked);
+        setUserPhone(currentPage() === asked ? phone : undefined);
       } catch {
         if (currentPage() === asked) showGenericError();
       }
