@@ -57,6 +57,10 @@ async function pricesOf(account: T.BankAccount) {
 const orderOf = (symbol: string) =>
   symbol === CurrencySymbol.ARS ? 1 : symbol === CurrencySymbol.USD ? 2 : 3;
 
+/** Returns an account's alias as the app shows it. */
+const shownAlias = (cbu: string) =>
+  SessionStore.alias[cbu] || (storedApp().accounts.find((account) => account.cbu === cbu)?.alias ?? '');
+
 /** Completes the bank's record. What comes later is taken from the account as it was known before. */
 function accountOf(product: T.BankAccount): T.SavingAccount {
   const { branch, account, subAccount, cbu, currency, operationTypeDescription } = product;
@@ -65,7 +69,7 @@ function accountOf(product: T.BankAccount): T.SavingAccount {
   return {
     ...known,
     ...product,
-    alias: SessionStore.alias[cbu] || known?.alias || '',
+    alias: shownAlias(cbu),
     symbol,
     name: operationTypeDescription,
     numberAccount: makeNumberAccount(branch, account, subAccount),
@@ -74,10 +78,6 @@ function accountOf(product: T.BankAccount): T.SavingAccount {
     order: orderOf(symbol),
   };
 }
-
-/** Returns an account's alias as the app shows it. */
-const shownAlias = (cbu: string) =>
-  SessionStore.alias[cbu] || (storedApp().accounts.find((account) => account.cbu === cbu)?.alias ?? '');
 
 /** The aliases that were replaced during this session, by CBU. The bank may go on answering with them for a while. */
 const replacedAliases = perSession(() => new Map<string, string>());
@@ -97,9 +97,8 @@ async function askDetails(account: T.SavingAccount): Promise<void> {
   await Promise.all([alias, pricesOf(account).then((prices) => amend(cbu, prices))]);
 }
 
-/** The details on their way, by session and account: in the next session, these promises never settle. */
-const asked = new Map<string, Promise<void>>();
-const keyOf = (cbu: string) => `${SessionStore.user.token} ${cbu}`;
+/** The details on their way, by CBU. In the next session, these promises never settle. */
+const detailsAsked = perSession(() => new Map<string, Promise<void>>());
 
 type ResultsPage = { page: number; totalPages: number; totalItems: number; results: T.Movement[] };
 
@@ -175,9 +174,10 @@ export const SavingAccountService = {
 
   /** Loads alias and rates into the store. Joins a load under way: calls that hang would take up all connections. */
   loadDetails(account: T.SavingAccount): Promise<void> {
-    const key = keyOf(account.cbu);
-    const details = asked.get(key) ?? briefly(() => askDetails(account)).finally(() => asked.delete(key));
-    asked.set(key, details);
+    const asked = detailsAsked();
+    const { cbu } = account;
+    const details = asked.get(cbu) ?? briefly(() => askDetails(account)).finally(() => asked.delete(cbu));
+    asked.set(cbu, details);
     return details;
   },
 
