@@ -106,9 +106,8 @@ export const FixedTermService = {
   },
 
   /** Moves money: never retry it without asking the customer. */
-  async create({ tokenValidate, ...order }: Order): Promise<{ operation: string }> {
-    const body = requestOf({ ...order, tokenValidate });
-    const request = await HttpClient.securePost(FIXED_TERM_URL, body, tokenValidate);
+  async create(order: Order): Promise<{ operation: string }> {
+    const request = await HttpClient.securePost(FIXED_TERM_URL, requestOf(order), order.tokenValidate);
     return request.record();
   },
 

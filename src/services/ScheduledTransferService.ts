@@ -10,7 +10,6 @@ const createBodyOf = ({
   beneficiary,
   reason,
   account,
-  tokenValidate: _,
   ...rest
 }: T.ScheduledTransferRequest): T.ScheduledTransferCreateBody => ({
   amount: rest.amount,
