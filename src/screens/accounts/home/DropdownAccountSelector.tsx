@@ -19,20 +19,20 @@ type Props = { account: SavingAccount; accounts: readonly SavingAccount[]; moveT
 /** Shows the current account's name, and opens a list to switch to an account in another currency. */
 export function DropdownAccountSelector({ account, accounts, moveTo }: Props) {
   const field = useRef<ComponentRef<typeof View>>(null);
-  const [open, setOpen] = useState(false);
-  const [place, setPlace] = useState({ left: 0, top: 0, minWidth: 0 });
+  /** Where the list is; `undefined` while it is closed. */
+  const [place, setPlace] = useState<{ left: number; top: number; minWidth: number }>();
   const [picked, setPicked] = useState<string>();
   const shown = picked ?? account.currency;
 
   const unfold = () =>
-    field.current?.measureInWindow((left, top, minWidth, height) => {
-      setPlace({ left: left - columnLeft(), top: top + height + 4, minWidth });
-      setOpen(true);
-    });
+    field.current?.measureInWindow((left, top, minWidth, height) =>
+      setPlace({ left: left - columnLeft(), top: top + height + 4, minWidth }),
+    );
+  const fold = () => setPlace(undefined);
 
   /** Moves the carousel to the chosen account. Until it moves, this account's page shows the chosen one's name. */
   async function pick(currency: string, index: number) {
-    setOpen(false);
+    fold();
     setPicked(currency);
     moveTo(index);
     await modalsGone();
@@ -44,17 +44,17 @@ export function DropdownAccountSelector({ account, accounts, moveTo }: Props) {
       <View ref={field} collapsable={false}>
         <Touchable
           accessibilityLabel={getText('account.spoken.chosen', { account: accountLook(shown).title })}
-          aria-expanded={open}
+          aria-expanded={place !== undefined}
           hitSlop={10}
           onPress={unfold}
           style={styles.field}
           testID="DropdownAccountSelector"
         >
           <Label text={accountLook(shown).title} />
-          <Zivu name={open ? 'caretUp' : 'caretDown'} size={10} color={Colors.white} />
+          <Zivu name={place ? 'caretUp' : 'caretDown'} size={10} color={Colors.white} />
         </Touchable>
       </View>
-      <ModalBase visible={open} onClose={() => setOpen(false)} veilColor={Colors.transparent}>
+      <ModalBase visible={place !== undefined} onClose={fold} veilColor={Colors.transparent}>
         <Glide way="veil" style={[styles.list, place]}>
           {accountChoices(accounts).map(({ currency, index }) => (
             <Touchable
