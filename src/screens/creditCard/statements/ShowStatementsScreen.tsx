@@ -14,18 +14,22 @@ import {
 import { getText } from '@/i18n/getText';
 import { CreditCardsService } from '@/services/CreditCardsService';
 import type { CardStatement, PaymentReceiptEntry } from '@/services/CreditCardsService.types';
+import { showDocument } from '@/store/showDocument';
 import { Colors } from '@/theme/Colors';
 import { END_ROOM } from '@/theme/endRoom';
 import { frame } from '@/theme/frame';
+import { showMessageInfo } from '@/utils/showMessageInfo';
 import { useAnswer } from '@/utils/useAnswer';
+import { useLoading } from '@/utils/useLoading';
 
 import type { CreditCardScreenProps } from '../CreditCardStackParams';
 import { savePayConstancy, saveStatement } from './documents';
 import { monthOf } from './monthOf';
 import { PayConstancyList } from './PayConstancyList';
 import { StatementMonthSheet } from './StatementMonthSheet';
-import { useDocument } from './useDocument';
 import { useGetReceiptOfPayments } from './useGetReceiptOfPayments';
+
+const showFailure = () => showMessageInfo('', getText('creditCardStatements.errorPdf'));
 
 /** The list of the card's months. Each opens a sheet with the statement's document, the payments and their receipts. */
 export function ShowStatementsScreen({ route }: CreditCardScreenProps<'ShowStatementsScreen'>) {
@@ -35,7 +39,7 @@ export function ShowStatementsScreen({ route }: CreditCardScreenProps<'ShowState
     loading,
     askAgain,
   } = useAnswer({ about: token, ask: () => CreditCardsService.getLastStatements(token) });
-  const document = useDocument();
+  const { loading: opening, waitFor } = useLoading();
   const [selected, setSelected] = useState<CardStatement>();
   const payments = useGetReceiptOfPayments(selected?.month);
   const [isOpen, setOpen] = useState(false);
@@ -46,17 +50,13 @@ export function ShowStatementsScreen({ route }: CreditCardScreenProps<'ShowState
   }
   function show(path: Promise<string>) {
     setOpen(false);
-    void document.show(path);
+    void showDocument(waitFor(path), showFailure);
   }
   const showProof = ({ cobNumber }: PaymentReceiptEntry) =>
     show(savePayConstancy({ cobNumber, brand: 'AMEX', cardNumber: detail.mask }));
 
   return (
-    <ContainerParent
-      loading={loading || document.loading}
-      withPaddingBottom={false}
-      testID="ShowStatementsScreen"
-    >
+    <ContainerParent loading={loading || opening} withPaddingBottom={false} testID="ShowStatementsScreen">
       <BorderRadiusCard>
         <ScrollView contentContainerStyle={styles.page}>
           <TextView
