@@ -10,7 +10,7 @@ import { FontSizes } from '@/theme/FontSizes';
 import type { CreditCardNavigation } from '../CreditCardStackParams';
 import { CardMovementRow } from './CardMovementRow';
 
-type Card = { token?: string; detail?: CreditCardDetail };
+type Card = { token?: string | undefined; detail?: CreditCardDetail | undefined };
 
 type Props = Card & {
   title: string;
@@ -79,7 +79,7 @@ export function MovementsPreview({
         ) : null}
       </View>
       {isInactiveCard ? (
-        <InactiveCardMovements {...(token && { token })} {...(detail && { detail })} />
+        <InactiveCardMovements token={token} detail={detail} />
       ) : (
         movements.map((movement, index) => (
           // biome-ignore lint/suspicious/noArrayIndexKey: two purchases may be alike
