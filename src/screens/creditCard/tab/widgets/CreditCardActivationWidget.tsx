@@ -15,21 +15,7 @@ import { CardWidget } from './CardWidget';
 
 const still = { x: 0, y: 0, scale: 1, opacity: 1 };
 /** Keyframes for the button: a pulse of 500 ms, then 2.5 seconds without motion. */
-const beat = [
-  still,
-  { ...still, scale: 1.08 },
-  still,
-  still,
-  still,
-  still,
-  still,
-  still,
-  still,
-  still,
-  still,
-  still,
-  still,
-];
+const beat = [still, { ...still, scale: 1.08 }, still, ...Array<typeof still>(10).fill(still)];
 
 /** Asks whether the customer's first card has arrived, with a button to activate it. */
 export function CreditCardActivationWidget({ creditCard }: { creditCard: CreditCardModel }) {
