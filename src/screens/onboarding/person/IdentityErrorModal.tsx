@@ -7,7 +7,7 @@ import { resetTo } from '@/navigation/resetTo';
 import { useIdentity } from '../identity/IdentityProvider';
 import type { FaceError } from './FaceError';
 
-type Props = { visible: boolean; error: FaceError };
+type Props = { visible: boolean; error: FaceError | undefined };
 
 /** A modal that says that the bank didn't recognise the face. Closing it leads back, to take all photos again. */
 export function IdentityErrorModal({ visible, error }: Props) {
@@ -26,9 +26,9 @@ export function IdentityErrorModal({ visible, error }: Props) {
       testID="IdentityErrorModal"
     >
       <Notice
-        drawing={<AppPicture name={error.image} size={120} />}
+        drawing={error && <AppPicture name={error.image} size={120} />}
         title={getText('OB.errors.identity')}
-        text={error.description}
+        text={error?.description}
       />
     </MyModal>
   );

@@ -15,7 +15,7 @@ import { useLoading } from '@/utils/useLoading';
 import type { DniData } from '../identity/DniData';
 import { useIdentity } from '../identity/IdentityProvider';
 import { sendStep } from '../sendStep';
-import { faceErrorOf } from './FaceError';
+import { type FaceError, faceErrorOf } from './FaceError';
 import { sendDocument, sendFace } from './sendIdentity';
 
 type Props = {
@@ -46,8 +46,7 @@ export function useSendPerson({
   const navigation = useNavigation();
   const { identity, forget } = useIdentity();
   const { loading, waitFor } = useLoading();
-  const [error, setError] = useState(() => faceErrorOf(undefined));
-  const [visible, setVisible] = useState(false);
+  const [error, setError] = useState<FaceError>();
 
   async function send() {
     if (!document) return;
@@ -55,10 +54,7 @@ export function useSendPerson({
     if (refusal && showRefusal(refusal)) return;
 
     const mismatch = await sendFace(identity, document);
-    if (mismatch?.status === 409) {
-      setError(faceErrorOf(mismatch.data.reason));
-      return setVisible(true);
-    }
+    if (mismatch?.status === 409) return setError(faceErrorOf(mismatch.data.reason));
     // Both choices are kept on the phone, and sent together with the address.
     const ids = [String(maritalStatus?.id), String(legalSituation?.id)] as const;
     const failure =
@@ -72,5 +68,9 @@ export function useSendPerson({
     forget();
   }
 
-  return { loading, sendPerson: () => void waitFor(staying(send())), faceError: { visible, error } };
+  return {
+    loading,
+    sendPerson: () => void waitFor(staying(send())),
+    faceError: { visible: error !== undefined, error },
+  };
 }
