@@ -1,22 +1,15 @@
 import { StyleSheet, View } from 'react-native';
 
 import { useLargeLetters } from '@/components';
-import type { ListEntry } from '@/services/OnboardingService.types';
 
 import { LegalSituationSelect } from './LegalSituationSelect';
 import { MaritalStatusSelect } from './MaritalStatusSelect';
 import type { usePersonChoices } from './usePersonChoices';
 
-type Props = Pick<
-  ReturnType<typeof usePersonChoices>,
-  'lists' | 'maritalStatus' | 'legalSituation' | 'askAgain'
-> & {
-  onMaritalStatus: (status: ListEntry) => void;
-  onLegalSituation: (situation: ListEntry) => void;
-};
+type Props = Omit<ReturnType<typeof usePersonChoices>, 'loading'>;
 
 /** The fields for marital status and occupation, side by side. */
-export function PersonChoices({ lists, maritalStatus, legalSituation, askAgain, ...on }: Props) {
+export function PersonChoices({ lists, askAgain, ...choices }: Props) {
   const stacked = useLargeLetters();
   const field = { onMissing: askAgain, style: !stacked && styles.field };
   return (
@@ -24,14 +17,14 @@ export function PersonChoices({ lists, maritalStatus, legalSituation, askAgain, 
       <MaritalStatusSelect
         {...field}
         maritalStatuses={lists.maritalStatuses}
-        currentMaritalStatus={maritalStatus}
-        onSelectMaritalStatus={on.onMaritalStatus}
+        currentMaritalStatus={choices.maritalStatus}
+        onSelectMaritalStatus={choices.onMaritalStatus}
       />
       <LegalSituationSelect
         {...field}
         legalSituations={lists.legalSituations}
-        currentLegalSituation={legalSituation}
-        onSelectLegalSituation={on.onLegalSituation}
+        currentLegalSituation={choices.legalSituation}
+        onSelectLegalSituation={choices.onLegalSituation}
       />
     </View>
   );
