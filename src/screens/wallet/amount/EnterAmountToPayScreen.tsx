@@ -37,19 +37,13 @@ export function EnterAmountToPayScreen({ navigation, route }: ModoScreenProps<'E
   const balance =
     account && unbroken(account.symbol + Formatter.currencyWithSpace(account.availableBalance, ''));
 
-  function goOn(details: NonNullable<typeof paymentDetails>) {
+  const goOn = () => {
     Keyboard.dismiss();
-    choosePayment(withAmount(details, amount));
-  }
+    choosePayment(withAmount(paymentDetails, amount));
+  };
   return (
     <FieldPage
-      foot={
-        <MyButton
-          label={getText('continue')}
-          disabled={problem !== undefined}
-          onPressButton={() => goOn(paymentDetails)}
-        />
-      }
+      foot={<MyButton label={getText('continue')} disabled={problem !== undefined} onPressButton={goOn} />}
       testID="OBModoScreen"
     >
       <AmountQuestion

@@ -125,7 +125,7 @@ export function AddServiceScreen({ navigation, route }: PaymentsScreenProps<'Add
           testID="AddServiceScreen.inputNumber"
         />
       </FieldPage>
-      <DuesSheet visible={dues.length > 0} dues={dues} onClose={() => setDues([])} onSelect={payDue} />
+      <DuesSheet dues={dues} onClose={() => setDues([])} onSelect={payDue} />
       <SelectorModal ref={selector} />
     </>
   );

@@ -146,7 +146,7 @@ export function PaymentsScreen({ navigation, route }: PaymentsScreenProps<'Payme
           },
         ]}
       />
-      <DuesSheet visible={dues.length > 0} dues={dues} onClose={closeDues} onSelect={payDue} />
+      <DuesSheet dues={dues} onClose={closeDues} onSelect={payDue} />
       <SelectorModal ref={selector} />
       <AlertModal
         showAlertModal={services === null && !hasLeft}

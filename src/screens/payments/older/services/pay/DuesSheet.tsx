@@ -5,7 +5,7 @@ import type { ServiceDebt } from '@/services/PaymentService.types';
 import Formatter from '@/utils/Formatter';
 
 type Props = {
-  visible: boolean;
+  /** The sheet is closed while there are none. */
   dues: readonly ServiceDebt[];
   onClose: () => void;
   onSelect: (due: ServiceDebt) => void;
@@ -20,8 +20,8 @@ const describe = ({ amount, currency = '', symbol, paymentDue }: ServiceDebt) =>
     .join(' - ');
 
 /** A sheet that asks which of several dues to pay. */
-export const DuesSheet = ({ visible, dues, onClose, onSelect }: Props) => (
-  <BottomModal showGreyHeader visible={visible} onClose={onClose}>
+export const DuesSheet = ({ dues, onClose, onSelect }: Props) => (
+  <BottomModal showGreyHeader visible={dues.length > 0} onClose={onClose}>
     <Heading align="center" accessibilityRole="header" text={getText('payments.selectDue')} />
     {dues.map((due, index) => (
       <ListItem2
