@@ -35,7 +35,7 @@ export function InputServiceIdentificationScreen({
   const add = () =>
     orderOnce({
       send() {
-        const { terminal, ...client } = getClient(); // the network refuses `terminal` if nothing is paid
+        const { terminal, ...client } = getClient(); // the network refuses `terminal` for a service that is only saved
         return subscribe({ company: organization, client_id, saves: true, client });
       },
       onRefused: showPaymentError,
