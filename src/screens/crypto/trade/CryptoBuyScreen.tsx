@@ -24,9 +24,8 @@ export function CryptoBuyScreen({ navigation, route }: CryptoScreenProps<'Crypto
   const terms = useInvokeService(CryptoService.hasSignedTerms);
   const preparation = useInvokeService(CryptoService.preparePurchaseOrder);
   const showConfirmation = useConfirmation('BUY', route.params);
-  /** The amount of a purchase that waits until the customer has accepted the terms. */
+  /** The amount of a purchase that needs an ID first. Set while the sheet that says so is open. */
   const [waitingPesos, setWaitingPesos] = useState<number>();
-  const [asksForId, setAsksForId] = useState(false);
 
   async function prepare(pesos: number) {
     const order = await preparation.invoke({
@@ -43,15 +42,14 @@ export function CryptoBuyScreen({ navigation, route }: CryptoScreenProps<'Crypto
     if (hasSigned === undefined) return;
     if (hasSigned) return prepare(pesos);
     setWaitingPesos(pesos);
-    setAsksForId(true);
   }
 
-  function openTerms() {
-    setAsksForId(false);
+  function openTerms(pesos: number) {
+    setWaitingPesos(undefined);
     Analytics.track(Events.CRYPTO.INTENCION_CREAR_ID_RIPIO);
     navigation.navigate('CryptoTermsAndCondMainScreen', {
       agreedTerms: { RIPIO: false, LUMO: false, RISK: false },
-      onContinue: () => prepare(waitingPesos ?? 0),
+      onContinue: () => prepare(pesos),
     });
   }
 
@@ -68,7 +66,11 @@ export function CryptoBuyScreen({ navigation, route }: CryptoScreenProps<'Crypto
           onContinue={(pesos) => void goOn(pesos)}
         />
       </BorderRadiusCard>
-      <CryptoIdModal visible={asksForId} onCancel={() => setAsksForId(false)} onContinue={openTerms} />
+      <CryptoIdModal
+        visible={waitingPesos !== undefined}
+        onCancel={() => setWaitingPesos(undefined)}
+        onContinue={() => openTerms(waitingPesos ?? 0)}
+      />
     </ContainerParent>
   );
 }
