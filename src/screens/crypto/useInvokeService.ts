@@ -1,6 +1,5 @@
-import { useState } from 'react';
-
 import { currentPage } from '@/utils/currentPage';
+import { useLoading } from '@/utils/useLoading';
 
 import { tellServiceFailure } from './tellServiceFailure';
 
@@ -12,17 +11,15 @@ export function useInvokeService<Arguments extends unknown[], Answer>(
   service: (...sent: Arguments) => Promise<Answer>,
   onError?: (error: unknown) => void,
 ) {
-  const [running, setRunning] = useState(0);
+  const { loading, waitFor } = useLoading();
 
   async function invoke(...sent: Arguments): Promise<Answer | undefined> {
     const asked = currentPage();
-    setRunning((count) => count + 1);
-    const answer = await service(...sent).catch((error) => {
+    const answer = await waitFor(service(...sent)).catch((error) => {
       if (currentPage() === asked) tellServiceFailure(error, onError);
       return undefined;
     });
-    setRunning((count) => count - 1);
     return currentPage() === asked ? answer : undefined;
   }
-  return { loading: running > 0, invoke };
+  return { loading, invoke };
 }
