@@ -43,7 +43,7 @@ export function FixedTermsPendingsScreen({ navigation }: FixedTermsScreenProps<'
   const [shown, show] = useState<FixedTerm>();
   const detailed = useLastWhile(shown !== undefined, shown);
   const { loading: isOpening, waitFor } = useLoading();
-  const { answer, loading, askAgain } = useAnswer({
+  const { answer, loading, hasFailed, askAgain } = useAnswer({
     isOptional: true,
     ask: loadFixedTerms,
     onFirst({ isClosed }) {
@@ -51,8 +51,6 @@ export function FixedTermsPendingsScreen({ navigation }: FixedTermsScreenProps<'
     },
   });
   const deposits = answer?.isClosed ? undefined : answer;
-  const [hasOpened, setOpened] = useState(false);
-  if (!loading && !hasOpened) setOpened(true);
 
   function begin(next: 'new' | 'simulate') {
     Analytics.track(next === 'new' ? Events.INTENCION_NUEVO_PF : Events.INTENCION_SIMULAR_PF);
@@ -80,7 +78,7 @@ export function FixedTermsPendingsScreen({ navigation }: FixedTermsScreenProps<'
     });
   }
 
-  if (!answer && !hasOpened) return <FixedTermsPendingsSkeleton />;
+  if (!answer && !hasFailed) return <FixedTermsPendingsSkeleton />;
   if (answer?.isClosed)
     return (
       <ContainerParent testID="FixedTermsPendingsScreen">
