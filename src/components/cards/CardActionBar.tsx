@@ -48,17 +48,14 @@ type Button = { name: DrawingName; label: string; off: boolean; onPress: () => v
 /** The buttons below the card for its details, its limits, and its statements and payments. */
 export function CardActionBar({ showLimits, goToStatement }: Props) {
   const card = useStore(({ app }) => app.creditCards?.[0]);
-  const [data, setData] = useState(noData);
-  const [isShown, setShown] = useState(false);
+  const [shown, show] = useState<CardPrivateData>();
   const { fontScale } = useWindowDimensions();
   const isCancelled = card?.status === EnumCreditCardStatus.INACTIVE;
 
   async function showData() {
     Analytics.track(TC_BOTONERA_VER_DATOS_TARJETA);
     const found = await fetchData(card?.token ?? '');
-    if (!found) return;
-    setData(found);
-    setShown(true);
+    if (found) show(found);
   }
 
   const buttons: Button[] = [
@@ -97,7 +94,7 @@ export function CardActionBar({ showLimits, goToStatement }: Props) {
           />
         </Touchable>
       ))}
-      <CardDataModal visible={isShown} onCancel={() => setShown(false)} data={data} />
+      <CardDataModal visible={shown !== undefined} onCancel={() => show(undefined)} data={shown ?? noData} />
     </View>
   );
 }

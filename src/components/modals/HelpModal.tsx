@@ -15,12 +15,11 @@ export type HelpHandle = {
 
 /** A help text on a card. */
 export function HelpModal({ ref }: { ref: Ref<HelpHandle> }) {
-  const [visible, setVisible] = useState(false);
-  const [text, setText] = useState('');
+  const [text, setText] = useState<string>();
   const waiting = useRef<(() => void)[]>([]);
 
   function close() {
-    setVisible(false);
+    setText(undefined);
     for (const resolve of waiting.current.splice(0)) resolve();
   }
   useEffect(() => {
@@ -33,13 +32,17 @@ export function HelpModal({ ref }: { ref: Ref<HelpHandle> }) {
   useImperativeHandle(ref, () => ({
     show(newText) {
       setText(newText);
-      setVisible(true);
       return new Promise((resolve) => waiting.current.push(resolve));
     },
   }));
 
   return (
-    <MyModal scrollable={false} visible={visible} handleCancel={close} closeLabel={getText('close')}>
+    <MyModal
+      scrollable={false}
+      visible={text !== undefined}
+      handleCancel={close}
+      closeLabel={getText('close')}
+    >
       <View style={styles.sign}>
         <Zivu name="question" size={64} color={Colors.dodgerBlue} />
       </View>
