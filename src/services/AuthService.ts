@@ -96,7 +96,7 @@ export const AuthService = {
     try {
       await AuthService.saveUser(user);
     } catch (error) {
-      if (isAwaited()) AuthService.leave();
+      if (isAwaited()) void leaveSession();
       throw error;
     }
     identify(user);
@@ -141,12 +141,7 @@ export const AuthService = {
   /** Ends the previous session if this device has it stored as still open. */
   async closeSession(): Promise<void> {
     const closed = await storage.getItem(IsCloseSession).catch(() => null);
-    if (closed === 'false') AuthService.leave();
-  },
-
-  /** Ends the session, here and at the bank, if there is one. */
-  leave(): void {
-    void leaveSession();
+    if (closed === 'false') void leaveSession();
   },
 
   expiresToken: expireToken,

@@ -2,6 +2,7 @@ import { userNameKey } from '@/constants/storageKeys';
 import * as storage from '@/platform/storage';
 import { AuthService } from '@/services/AuthService';
 import { ServiceError } from '@/services/http/ServiceError';
+import { leaveSession } from '@/services/session/leaveSession';
 import SessionStore, { saveSha512 } from '@/store/SessionStore';
 import { noop } from '@/utils/noop';
 
@@ -25,7 +26,7 @@ export async function changePassword(password: string, token: string): Promise<v
     throw error;
   }
   await PersonToRecover.forget().catch(noop);
-  AuthService.leave(); // on a phone, the link may have been opened during a session
+  void leaveSession(); // on a phone, the link may have been opened during a session
   SessionStore.sha512 = 'DISABLED';
   await saveSha512().catch(noop);
 }

@@ -4,6 +4,7 @@ import { AuthService } from '@/services/AuthService';
 import type { LoginCredentials } from '@/services/AuthService.types';
 import { prepareHome } from '@/services/afterLogin/prepareHome';
 import { clearOpeningOf } from '@/services/clearOnboardingCache';
+import { leaveSession } from '@/services/session/leaveSession';
 import { AppActions } from '@/store/appSlice';
 import { noop } from '@/utils/noop';
 
@@ -22,7 +23,7 @@ export async function logIn(credentials: LoginCredentials, { isAwaited, remember
     AppActions.showError({ errorModal: { show: false } });
     await prepareHome();
   } catch (error) {
-    if (isAwaited()) AuthService.leave(); // otherwise a newer login owns the session
+    if (isAwaited()) void leaveSession(); // otherwise a newer login owns the session
     throw error;
   }
   if (remembered !== undefined) await storage.setItem(userNameKey, remembered).catch(noop);
