@@ -54,19 +54,14 @@ const SessionStore = {
 
 export default SessionStore;
 
-const PERSISTED = ['sha512'] as const;
-const storageKey = (field: string) => `ROOT_STORAGE_${field}`;
+const SHA512_KEY = 'ROOT_STORAGE_sha512';
 
 export async function restoreStorage(): Promise<void> {
-  await Promise.all(
-    PERSISTED.map(async (field) => {
-      SessionStore[field] = await storage.getItem(storageKey(field));
-    }),
-  );
+  SessionStore.sha512 = await storage.getItem(SHA512_KEY);
 }
 
 export async function saveSha512(): Promise<void> {
-  await storage.setItem(storageKey('sha512'), SessionStore.sha512 ?? '');
+  await storage.setItem(SHA512_KEY, SessionStore.sha512 ?? '');
 }
 
 export function clearOnboarding(): void {
