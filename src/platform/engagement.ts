@@ -1,4 +1,4 @@
-import { askPracticeBank, practicePage, report } from './practiceBank';
+import { askPracticeBank, practiceBankUrl, report } from './practiceBank';
 import { takePressedLink } from './push';
 
 /** A message of the inbox in the service's format. It arrives as a JSON text. */
@@ -42,7 +42,7 @@ const inboxDoor = (id?: string, change = '') => {
   return `${path}?customer=${encodeURIComponent(identity)}`;
 };
 /** Empty if the build uses no service. */
-const inbox = async () => (practicePage('') === undefined ? [] : askPracticeBank<KeptMessage[]>(inboxDoor()));
+const inbox = async () => (practiceBankUrl === undefined ? [] : askPracticeBank<KeptMessage[]>(inboxDoor()));
 
 function answer<Value>(callback: Callback<Value>, value: Promise<Value>, fallback: Value): void {
   value.then(

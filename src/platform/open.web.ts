@@ -1,5 +1,5 @@
 import type { MailChooserTexts } from './open';
-import { practicePage } from './practiceBank';
+import { practiceBankUrl } from './practiceBank';
 
 const ALLOWED = /^(https?|tel|mailto):/i;
 
@@ -23,7 +23,7 @@ export const openSettings = async () => false;
 
 /** Opens the practice bank's front page, which shows its customers' mails. */
 export const openMailChooser = (_texts: MailChooserTexts): Promise<void> =>
-  openUrl(practicePage('') ?? 'mailto:');
+  openUrl(practiceBankUrl ?? 'mailto:');
 
 export const checkAppInstalled = async (_packageName: string): Promise<boolean> => false;
 export function launcherApp(_packageName: string): void {}

@@ -2,10 +2,10 @@ import { bankAddress } from './bankAddress';
 
 // The practice bank replaces the outside services: it records their events and keeps their data. Only builds with
 // `EXPO_PUBLIC_PRACTICE_BANK` use it; in all others these services do nothing.
-const doors = process.env.EXPO_PUBLIC_PRACTICE_BANK === 'true' ? `${bankAddress}/sandbox` : undefined;
 
-/** Returns the URL of a page of the practice bank; `undefined` if this build doesn't use it. */
-export const practicePage = (path: string): string | undefined => doors && doors + path;
+/** The URL of the practice bank's front page and control API; `undefined` if this build doesn't use the bank. */
+export const practiceBankUrl =
+  process.env.EXPO_PUBLIC_PRACTICE_BANK === 'true' ? `${bankAddress}/sandbox` : undefined;
 
 /** By how many milliseconds the practice bank's clock, which can be moved, is ahead of this device's. */
 let ahead = 0;
@@ -17,8 +17,8 @@ export async function askPracticeBank<Answer = void>(
   method = 'GET',
   body?: object,
 ): Promise<Answer> {
-  if (!doors) throw new Error('No practice bank');
-  const answer = await fetch(doors + path, {
+  if (!practiceBankUrl) throw new Error('No practice bank');
+  const answer = await fetch(practiceBankUrl + path, {
     method,
     ...(body && { headers: { 'Content-Type': 'application/json' }, body: JSON.stringify(body) }),
   });
@@ -29,5 +29,5 @@ export async function askPracticeBank<Answer = void>(
 
 /** Records an event of an outside service at the practice bank. Nothing waits for it, and failures are ignored. */
 export function report(sink: string, name: string, params: Record<string, unknown> = {}): void {
-  if (doors) void askPracticeBank('/events', 'POST', { sink, name, params }).catch(() => undefined);
+  if (practiceBankUrl) void askPracticeBank('/events', 'POST', { sink, name, params }).catch(() => undefined);
 }
