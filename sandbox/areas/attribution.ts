@@ -1,13 +1,6 @@
 import { area } from '../frame/area.ts';
 
-type Report = { attributionId: string | null; adjustDeviceId: string | null };
-
-/** What led each customer to install the app, as the app last reported it. */
+/** What led each customer to install the app. The app reports it, and nothing here depends on it. */
 export const attribution = area({
-  start: () => new Map<string, Partial<Report>>(),
-  routes: {
-    'POST api/v1/attribution/track-user-attribution': (call, reports) => {
-      reports.set(call.customer.username, call.body<Report>());
-    },
-  },
+  routes: { 'POST api/v1/attribution/track-user-attribution': () => undefined },
 });

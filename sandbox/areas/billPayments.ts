@@ -50,10 +50,7 @@ const sectorOf = ({ id, name }: { id: string; name: string }): ServiceOrganizati
   currency: 'ARS',
 });
 
-const debtOf = (
-  { company, clientId, automaticDebit = false }: Omit<SavedService, 'automaticDebit'> & Partial<SavedService>,
-  bill?: Bill,
-): ServiceDebt => ({
+const debtOf = ({ company, clientId }: SavedService, bill?: Bill): ServiceDebt => ({
   organizationCode: company.id,
   organizationDescription: company.name,
   clientId,
@@ -61,7 +58,7 @@ const debtOf = (
   currency: 'ARS',
   symbol: '$',
   paymentDue: bill?.due ?? '',
-  automaticDebit,
+  automaticDebit: false,
   paymentWithoutInvoice: paymentTypeOf(company) !== 'WITH_INVOICE',
   invoiceId: bill?.id ?? '',
 });
@@ -89,7 +86,7 @@ export const billPayments = area<BillPayments>({
       if (!/^\d+$/.test(clientId)) throw new Refusal(422, 'CLIENT_ID_NOT_FOUND');
       const { services } = of(call.customer);
       if (!services.some((known) => known.company === company && known.clientId === clientId))
-        services.push({ company, clientId, automaticDebit: false });
+        services.push({ company, clientId });
     },
 
     [`DELETE ${PAYMENT}/services`]: (call, { of }) => {

@@ -50,7 +50,7 @@ export const funds = area<PerCustomer<Portfolio>>({
       { name: BLOCKED, label: 'Las cuentas de fondos están bloqueadas' },
     ],
   }),
-  start: perCustomer((customer, bank) => ({ orders: pastOrders(customer, bank), acceptedTerms: new Set() })),
+  start: perCustomer((customer, bank) => ({ orders: pastOrders(customer, bank) })),
 
   routes: {
     [`GET ${BASE}/funds`]: ({ bank }): FciFund[] => {
@@ -151,11 +151,8 @@ export const funds = area<PerCustomer<Portfolio>>({
       });
     },
 
-    [`POST ${BASE}/tyc`]: ({ customer, query }, of) => {
-      of(customer).acceptedTerms.add(
-        `${fundOf({ species: query.fciSpecie ?? '' }).name} ${query.fciTemplateType}`,
-      );
-    },
+    // Accepting a fund's terms changes nothing here. Only an unknown fund is refused.
+    [`POST ${BASE}/tyc`]: ({ query }) => void fundOf({ species: query.fciSpecie ?? '' }),
 
     [`POST ${BASE}/operations`]: (call, of): FciOperationsAnswer => {
       const { page = 1, pageSize = 15, operation } = call.body<FciOperationsQuery>();

@@ -83,8 +83,7 @@ export const paymentNetwork = area({
       const { services } = billPayments.of(call.bank).of(call.customer);
       const index = services.findIndex((known) => known.company === company && known.clientId === client_id);
       if (subscription_type === 'B' && index >= 0) services.splice(index, 1);
-      if (subscription_type === 'A' && index < 0)
-        services.push({ company, clientId: client_id, automaticDebit: false });
+      if (subscription_type === 'A' && index < 0) services.push({ company, clientId: client_id });
       return 'OK'; // a plain text, like the network's answer
     },
 

@@ -12,14 +12,8 @@ type Login = {
   privateDataBiometric: { privateDataEncoded?: string };
 };
 
-type State = {
-  /** The tokens for push messages, by device. */
-  pushTokens: Map<string, string>;
-};
-
 /** Login with a password or a biometric key, and logout. */
-export const session = area<State>({
-  start: () => ({ pushTokens: new Map() }),
+export const session = area({
   routes: {
     'POST api/v1/user/login': (call) => {
       const { username, password, code, privateDataBiometric } = call.body<Login>();
@@ -61,10 +55,9 @@ export const session = area<State>({
     },
     'GET api/v1/user/public-key/active': (call) => call.customer.biometricKeys.has(call.device),
 
-    'PUT api/v1/device/notification-id': (call, { pushTokens }) => {
+    'PUT api/v1/device/notification-id': (call) => {
       const { deviceCode, notificationId } = call.body<{ deviceCode: string; notificationId: string }>();
       if (!deviceCode || !notificationId) throw new Refusal(400, 'BAD_REQUEST');
-      pushTokens.set(deviceCode, notificationId);
     },
   },
 });

@@ -18,7 +18,7 @@ export type Order = {
 };
 
 /** The newest order first. */
-export type Portfolio = { orders: Order[]; acceptedTerms: Set<string> };
+export type Portfolio = { orders: Order[] };
 
 const sum = (amounts: readonly number[]) => amounts.reduce((total, amount) => total + amount, 0);
 const worth = (shares: number, price: number) => Math.round(shares * price * 100);

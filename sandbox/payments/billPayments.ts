@@ -19,7 +19,7 @@ export type Bill = {
   due: string;
 };
 
-export type SavedService = { company: Company; clientId: string; automaticDebit: boolean };
+export type SavedService = { company: Company; clientId: string };
 
 type BillsFile = {
   services: SavedService[];
@@ -74,11 +74,7 @@ function openFile({ username }: Customer, bank: Bank): BillsFile {
     return recordOf(account, named(company), clientId, -amount, at, transactionNum);
   });
   return {
-    services: saved.map(({ company, clientId }) => ({
-      company: named(company),
-      clientId,
-      automaticDebit: false,
-    })),
+    services: saved.map(({ company, clientId }) => ({ company: named(company), clientId })),
     paid: paid.reverse(),
   };
 }
