@@ -14,6 +14,7 @@ import type { Customer } from '../frame/Customer.ts';
 import { addDays, addMonths, momentOf, nextBusinessDay, timeOf, writtenDate } from '../frame/calendar.ts';
 import { documentOf } from '../frame/documentOf.ts';
 import { fromCents, toCents, written } from '../frame/money.ts';
+import { pageAt } from '../frame/pageOf.ts';
 import { type PerCustomer, perCustomer } from '../frame/perCustomer.ts';
 import { Refusal } from '../frame/Refusal.ts';
 import { catalogue, fundOf, performance, priceOn } from '../funds/catalogue.ts';
@@ -159,12 +160,7 @@ export const funds = area<PerCustomer<Portfolio>>({
       const found = of(call.customer)
         .orders.map(listed)
         .filter((each) => !operation || each.operation.status === operation.status);
-      return {
-        page,
-        totalPages: Math.ceil(found.length / pageSize),
-        totalItems: found.length,
-        results: found.slice((page - 1) * pageSize, page * pageSize),
-      };
+      return pageAt(found, page, pageSize);
     },
     [`GET ${BASE}/ticket`]: async ({ customer, query }, of) => {
       const order = of(customer).orders.find(

@@ -9,10 +9,13 @@ export function pageOf<Item>({ bank, query }: Call, all: readonly Item[], dayOf?
   if (!(page >= 1 && size >= 1 && size <= 100)) throw new Refusal(400, 'INVALID_PAGE');
   const until = dateTo || bank.clock.today();
   const found = dayOf ? all.filter((item) => dayOf(item) >= dateFrom && dayOf(item) <= until) : all;
-  return {
-    page,
-    totalPages: Math.ceil(found.length / size),
-    totalItems: found.length,
-    results: found.slice((page - 1) * size, page * size),
-  };
+  return pageAt(found, page, size);
 }
+
+/** Returns one page of a list, with the numbers that the app reads. The first page is 1. */
+export const pageAt = <Item>(all: readonly Item[], page: number, size: number) => ({
+  page,
+  totalPages: Math.ceil(all.length / size),
+  totalItems: all.length,
+  results: all.slice((page - 1) * size, page * size),
+});
