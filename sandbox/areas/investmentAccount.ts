@@ -2,7 +2,7 @@ import type { MepHistoryItem, MepHistoryPage } from '../../src/services/DollarMe
 import { area } from '../frame/area.ts';
 import type { Bank } from '../frame/Bank.ts';
 import type { Customer } from '../frame/Customer.ts';
-import { addDays, addMonths, writtenDate } from '../frame/calendar.ts';
+import { addMonths, monthEnds, writtenDate } from '../frame/calendar.ts';
 import { documentOf } from '../frame/documentOf.ts';
 import { priceOn } from '../frame/dollarPrice.ts';
 import { written } from '../frame/money.ts';
@@ -149,16 +149,10 @@ const entriesOf = ({ history }: Investor, { customer, bank }: { customer: Custom
     }),
   ].sort((one, other) => other.at.localeCompare(one.at));
 
-/** Returns the last day of each month since the first entry, the newest first. */
+/** Returns the days of the monthly statements. */
 function closings(entries: readonly Entry[], { clock }: Bank): string[] {
-  const first = entries.at(-1)?.at.slice(0, 10);
-  const dates: string[] = [];
-  let end = addDays(`${clock.today().slice(0, 7)}-01`, -1);
-  while (first && end >= first) {
-    dates.push(end);
-    end = addDays(`${end.slice(0, 7)}-01`, -1);
-  }
-  return dates;
+  const first = entries.at(-1);
+  return first ? monthEnds(first.at.slice(0, 10), clock.today()) : [];
 }
 
 const statementOf = (

@@ -5,7 +5,7 @@ import type {
 import { area } from '../frame/area.ts';
 import type { Call } from '../frame/Call.ts';
 import type { Customer } from '../frame/Customer.ts';
-import { addDays, writtenDate } from '../frame/calendar.ts';
+import { addDays, monthEnds, writtenDate } from '../frame/calendar.ts';
 import { documentOf } from '../frame/documentOf.ts';
 import type { Account, Movement } from '../frame/Ledger.ts';
 import { liveOn, SALARY } from '../frame/liveTwoYears.ts';
@@ -93,13 +93,9 @@ const totalsOf = (found: Movement[]): MovementsTotals => ({
 const statementAccount = (call: Call, subAccount = '') =>
   call.bank.ledger.find({ owner: call.customer.username, number: call.param('number'), subAccount });
 
-/** The last day of each month that is over, since the account's first movement, the newest first. */
-function closings({ movements: [first] }: Account, today: string): string[] {
-  const days: string[] = [];
-  const endBefore = (day: string) => addDays(`${day.slice(0, 7)}-01`, -1);
-  for (let end = endBefore(today); first && end >= dayOf(first); end = endBefore(end)) days.push(end);
-  return days;
-}
+/** Returns the days of the account's monthly statements. */
+const closings = ({ movements: [first] }: Account, today: string) =>
+  first ? monthEnds(dayOf(first), today) : [];
 
 /** Returns the account's balance at the end of a day. */
 const balanceAt = ({ movements: all }: Account, day: string) =>

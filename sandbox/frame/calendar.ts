@@ -27,6 +27,14 @@ export function addMonths(day: string, months: number) {
   return new Date(Date.UTC(year, month - 1 + months, Math.min(date, last))).toISOString().slice(0, 10);
 }
 
+/** Returns the last day of each month that is over, since a day, the newest first. */
+export function monthEnds(since: string, today: string): string[] {
+  const days: string[] = [];
+  const endBefore = (day: string) => addDays(`${day.slice(0, 7)}-01`, -1);
+  for (let end = endBefore(today); end >= since; end = endBefore(end)) days.push(end);
+  return days;
+}
+
 /** 1 is Monday, 7 is Sunday. */
 export const weekday = (day: string) => new Date(day).getUTCDay() || 7;
 
