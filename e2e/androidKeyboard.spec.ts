@@ -1,20 +1,19 @@
-import { KEYBOARD, Phone } from './android/Phone.ts';
-import { expect, test } from './fixtures.ts';
+import { KEYBOARD } from './android/Phone.ts';
+import { test } from './android/test.ts';
+import { expect } from './fixtures.ts';
 
-test('the page after a search leaves room for the keyboard, which stays open', async ({ bank }) => {
-  const phone = new Phone(bank.url);
+test('the page after a search leaves room for the keyboard, which stays open', async ({ newPhone }) => {
+  const phone = newPhone();
   await phone.logIn();
   for (const name of ['Servicios', 'OpenSearchBox']) await phone.press(name);
   await phone.typeAtOnce('ServiceSearchBox', 'Luz del Delta'); // the page behind the search doesn't list it
   await phone.press('Luz del Delta');
   await phone.typeAtOnce('InputServiceIdentificationScreen.inputNumber', '1');
   expect(await phone.roomBelow('InputServiceIdentificationScreen.buttonContinue')).toBe(KEYBOARD);
-  phone.switchOff();
-  expect(phone.crashes).toEqual([]);
 });
 
-test('the keyboard opens for the alias again after a choice of the currency', async ({ bank }) => {
-  const phone = new Phone(bank.url);
+test('the keyboard opens for the alias again after a choice of the currency', async ({ newPhone }) => {
+  const phone = newPhone();
   await phone.logIn();
   for (const name of ['Transferir', 'TransferScreen.buttonNewTransfer', 'Nuevo contacto'])
     await phone.press(name);
@@ -24,23 +23,19 @@ test('the keyboard opens for the alias again after a choice of the currency', as
   await expect.poll(room).toBe(0);
   await phone.press('Dólares');
   await expect.poll(room).toBe(KEYBOARD);
-  phone.switchOff();
-  expect(phone.crashes).toEqual([]);
 });
 
-test('an amount typed fast replaces that of a repeated transfer', async ({ bank }) => {
-  const phone = new Phone(bank.url);
+test('an amount typed fast replaces that of a repeated transfer', async ({ newPhone }) => {
+  const phone = newPhone();
   await phone.logIn();
   for (const name of ['Transferir', 'Aceptar', 'Repetir']) await phone.press(name);
   await phone.find('TransferScreen.inputAmount');
   await phone.typeFast('TransferScreen.inputAmount', '50');
   await phone.find('50,00');
-  phone.switchOff();
-  expect(phone.crashes).toEqual([]);
 });
 
-test('buttons in dialogs answer the first press though the keyboard is open', async ({ bank }) => {
-  const phone = new Phone(bank.url);
+test('buttons in dialogs answer the first press though the keyboard is open', async ({ newPhone }) => {
+  const phone = newPhone();
   await phone.logIn();
   for (const name of ['HomeMainButtons.buttonMoreActions', 'MoreActionsButton.changeAlias'])
     await phone.press(name);
@@ -55,6 +50,4 @@ test('buttons in dialogs answer the first press though the keyboard is open', as
   await phone.press('LoanAmountModal.buttonContinue');
   await expect.poll(phone.modal).toBeUndefined();
   await phone.find('$250.000,00');
-  phone.switchOff();
-  expect(phone.crashes).toEqual([]);
 });

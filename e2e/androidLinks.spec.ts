@@ -1,8 +1,9 @@
 import { setTimeout as pause } from 'node:timers/promises';
 
 import { askForCode } from './android/askForCode.ts';
-import { Phone } from './android/Phone.ts';
-import { expect, type PracticeBank, test } from './fixtures.ts';
+import type { Phone } from './android/Phone.ts';
+import { test } from './android/test.ts';
+import { expect, type PracticeBank } from './fixtures.ts';
 
 const EMAIL = 'ana@correo.example';
 const DATA = 'https://links.lumonet.example/datos-usuario';
@@ -17,15 +18,11 @@ async function askForAccount(phone: Phone, bank: PracticeBank): Promise<string> 
   return `lumonet://user${mail?.link}`;
 }
 
-const end = (phone: Phone) => {
-  phone.switchOff();
-  expect(phone.crashes).toEqual([]);
-};
-
 test('a refusal that came while the customer was away is read before a pressed message opens its page', async ({
   bank,
+  newPhone,
 }) => {
-  const phone = new Phone(bank.url);
+  const phone = newPhone();
   await phone.logIn();
   await phone.press('Transferir');
   await phone.press('TransferScreen.buttonNewTransfer');
@@ -41,13 +38,12 @@ test('a refusal that came while the customer was away is read before a pressed m
   expect(phone.modal()).toBeDefined();
   phone.goBack();
   await phone.find('PersonalDataScreen');
-  end(phone);
 });
 
 test('a message pressed after the session’s time is up opens its page after the next login', async ({
-  bank,
+  newPhone,
 }) => {
-  const phone = new Phone(bank.url);
+  const phone = newPhone();
   await phone.logIn();
   await phone.find('845.320,75');
   phone.leave();
@@ -56,13 +52,13 @@ test('a message pressed after the session’s time is up opens its page after th
   phone.comeBack(6);
   await phone.logIn();
   await phone.find('PersonalDataScreen');
-  end(phone);
 });
 
 test('Back from an application leads past the page about the mail, and no other link loses what was typed', async ({
   bank,
+  newPhone,
 }) => {
-  const phone = new Phone(bank.url);
+  const phone = newPhone();
   const link = await askForAccount(phone, bank);
   phone.openLink(link);
   await phone.press('preOBTyCScreen.checkbox');
@@ -80,26 +76,24 @@ test('Back from an application leads past the page about the mail, and no other 
   await expect.poll(() => phone.texts()).not.toContain('Ingresá tu número\nde teléfono');
   await phone.find('PreOB.email');
   expect(phone.texts()).not.toContain('Revisá tu e-mail');
-  end(phone);
 });
 
 test('the link of the newest mail opens its application though an older one was pressed just before', async ({
   bank,
+  newPhone,
 }) => {
-  const phone = new Phone(bank.url);
+  const phone = newPhone();
   const newest = await askForAccount(phone, bank);
   phone.openLink('lumonet://user/validate/email/older');
   await phone.find('OBWelcomeBackSplashScreen');
   phone.openLink(newest);
   await phone.find('preOBTyCScreen.checkbox');
-  end(phone);
 });
 
-test('a link to a new password opens though logins are switched off', async ({ bank }) => {
+test('a link to a new password opens though logins are switched off', async ({ bank, newPhone }) => {
   await bank.flow('login', false);
-  const phone = new Phone(bank.url);
+  const phone = newPhone();
   await phone.find('Aceptar');
   phone.openLink('lumonet://user/password/recovery/x');
   await phone.find('RootBottomModal.subtitleText'); // the link belongs to another phone
-  end(phone);
 });

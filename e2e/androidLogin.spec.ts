@@ -1,7 +1,8 @@
 import { PASSWORD } from '../sandbox/customers.ts';
 import { askForCode } from './android/askForCode.ts';
-import { Phone } from './android/Phone.ts';
-import { expect, type PracticeBank, test } from './fixtures.ts';
+import type { Phone } from './android/Phone.ts';
+import { test } from './android/test.ts';
+import { expect, type PracticeBank } from './fixtures.ts';
 
 const TRANSFERS = 'https://links.lumonet.example/?t=1';
 
@@ -23,24 +24,23 @@ async function expectNobodyIn(phone: Phone, bank: PracticeBank) {
   expect(phone.texts()).not.toContain('Nueva transferencia');
   await phone.logIn();
   await phone.find('Nueva transferencia');
-  phone.switchOff();
-  expect(phone.crashes).toEqual([]);
 }
 
-test('an expired link to an application leads customers back to their home', async ({ bank }) => {
-  const phone = new Phone(bank.url);
+test('an expired link to an application leads customers back to their home', async ({ newPhone }) => {
+  const phone = newPhone();
   await logIn(phone);
   phone.openLink('lumonet://user/validate/email/x');
   await phone.find('OBWelcomeBackSplashScreen');
   await expect.poll(() => phone.texts()).not.toContain('Sigamos creando tu cuenta');
   await phone.press('Transferir');
   await phone.find('TransferScreen.buttonNewTransfer');
-  phone.switchOff();
-  expect(phone.crashes).toEqual([]);
 });
 
-test('an application opened during a session leads back to the login, not to the home', async ({ bank }) => {
-  const phone = new Phone(bank.url);
+test('an application opened during a session leads back to the login, not to the home', async ({
+  bank,
+  newPhone,
+}) => {
+  const phone = newPhone();
   await phone.press('RootScreen.createAccount');
   await phone.type('PreOB.email', 'ana@correo.example');
   await phone.press('PreOB.sendEmail');
@@ -57,8 +57,11 @@ test('an application opened during a session leads back to the login, not to the
   await expectNobodyIn(phone, bank);
 });
 
-test('after a new customer’s application, Back shows no page of the previous customer', async ({ bank }) => {
-  const phone = new Phone(bank.url);
+test('after a new customer’s application, Back shows no page of the previous customer', async ({
+  bank,
+  newPhone,
+}) => {
+  const phone = newPhone();
   await logIn(phone);
   phone.openLink('https://links.lumonet.example/datos-usuario');
   await phone.find('PersonalDataScreen');
@@ -76,8 +79,8 @@ test('after a new customer’s application, Back shows no page of the previous c
   await expectNobodyIn(phone, bank);
 });
 
-test('after Android has recreated the app, the customer has to log in again', async ({ bank }) => {
-  const phone = new Phone(bank.url);
+test('after Android has recreated the app, the customer has to log in again', async ({ bank, newPhone }) => {
+  const phone = newPhone();
   await logIn(phone);
   phone.rebuild();
   await expectNobodyIn(phone, bank);
@@ -87,8 +90,8 @@ for (const [event, happen] of [
   ['Android builds the app anew', (phone) => phone.rebuild()],
   ['a link to a new password opens', (phone) => phone.openLink('lumonet://user/password/recovery/x')],
 ] satisfies [string, (phone: Phone) => void][])
-  test(`a login lets nobody in if its answer only comes after ${event}`, async ({ bank }) => {
-    const phone = new Phone(bank.url);
+  test(`a login lets nobody in if its answer only comes after ${event}`, async ({ bank, newPhone }) => {
+    const phone = newPhone();
     await bank.fault({ path: 'api/v1/user/login', delayMs: 1500 });
     await phone.logIn();
     await expect.poll(() => bank.requests('api/v1/user/login')).toHaveLength(1);
@@ -96,8 +99,8 @@ for (const [event, happen] of [
     await expectNobodyIn(phone, bank);
   });
 
-test('a link to an application closes the sheet that lies over the login', async ({ bank }) => {
-  const phone = new Phone(bank.url);
+test('a link to an application closes the sheet that lies over the login', async ({ newPhone }) => {
+  const phone = newPhone();
   await phone.type('LoginScreen.inputUsername', 'cliente');
   await phone.type('LoginScreen.inputPassword', 'Demo1235');
   await phone.press('LoginScreen.buttonLogin');
@@ -105,12 +108,10 @@ test('a link to an application closes the sheet that lies over the login', async
   phone.openLink('lumonet://user/onboarding/1/credentials/x/token/y');
   await phone.find('OBStepCreateUserScreen');
   expect(phone.modal()).toBeUndefined();
-  phone.switchOff();
-  expect(phone.crashes).toEqual([]);
 });
 
-test('an expired application link that the customer has left opens nothing later', async ({ bank }) => {
-  const phone = new Phone(bank.url);
+test('an expired application link that the customer has left opens nothing later', async ({ newPhone }) => {
+  const phone = newPhone();
   await phone.find('LoginScreen.buttonLogin');
   phone.openLink('lumonet://user/validate/email/x');
   await phone.find('OBWelcomeBackSplashScreen');
@@ -118,12 +119,10 @@ test('an expired application link that the customer has left opens nothing later
   await logIn(phone);
   await new Promise((resolve) => setTimeout(resolve, 3500)); // longer than the link's welcome page would stay
   expect(phone.texts()).toContain('845.320,75');
-  phone.switchOff();
-  expect(phone.crashes).toEqual([]);
 });
 
-test('a link opened while the home is still loading opens its page once', async ({ bank }) => {
-  const phone = new Phone(bank.url);
+test('a link opened while the home is still loading opens its page once', async ({ bank, newPhone }) => {
+  const phone = newPhone();
   await bank.fault({ path: 'api/v1/account/products', delayMs: 900 });
   await phone.logIn();
   await expect.poll(() => bank.requests('api/v1/user/phone')).toHaveLength(1);
@@ -131,12 +130,10 @@ test('a link opened while the home is still loading opens its page once', async 
   await phone.find('PersonalDataScreen');
   await new Promise((resolve) => setTimeout(resolve, 500));
   expect(phone.texts().filter((text) => text === 'Mis datos')).toHaveLength(1);
-  phone.switchOff();
-  expect(phone.crashes).toEqual([]);
 });
 
-test('a push message pressed before the login opens its page after it, only once', async ({ bank }) => {
-  const phone = new Phone(bank.url);
+test('a push message pressed before the login opens its page after it, only once', async ({ newPhone }) => {
+  const phone = newPhone();
   phone.openMessage(TRANSFERS);
   await phone.logIn();
   await phone.find('Nueva transferencia');
@@ -144,14 +141,12 @@ test('a push message pressed before the login opens its page after it, only once
   await logIn(phone);
   await new Promise((resolve) => setTimeout(resolve, 500));
   expect(phone.texts()).not.toContain('Nueva transferencia');
-  phone.switchOff();
-  expect(phone.crashes).toEqual([]);
 });
 
 test('a push message pressed while the app runs opens its page at once, and not after the next login', async ({
-  bank,
+  newPhone,
 }) => {
-  const phone = new Phone(bank.url);
+  const phone = newPhone();
   await logIn(phone);
   phone.pressMessage(TRANSFERS);
   await phone.find('Nueva transferencia');
@@ -159,12 +154,13 @@ test('a push message pressed while the app runs opens its page at once, and not 
   await logIn(phone);
   await new Promise((resolve) => setTimeout(resolve, 500));
   expect(phone.texts()).not.toContain('Nueva transferencia');
-  phone.switchOff();
-  expect(phone.crashes).toEqual([]);
 });
 
-test('a link closes the sheet that asks for a transfer’s code, and nothing is sent', async ({ bank }) => {
-  const phone = new Phone(bank.url);
+test('a link closes the sheet that asks for a transfer’s code, and nothing is sent', async ({
+  bank,
+  newPhone,
+}) => {
+  const phone = newPhone();
   await logIn(phone);
   await phone.press('Transferir');
   await phone.press('TransferScreen.buttonNewTransfer');
@@ -179,6 +175,4 @@ test('a link closes the sheet that asks for a transfer’s code, and nothing is 
   phone.goBack();
   await phone.press('TransferScreen.buttonSwipeConfirm');
   await phone.find('Enviar código');
-  phone.switchOff();
-  expect(phone.crashes).toEqual([]);
 });
