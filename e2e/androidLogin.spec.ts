@@ -169,9 +169,7 @@ test('a link closes the sheet that asks for a transfer’s code, and nothing is 
   phone.openLink('https://links.lumonet.example/datos-usuario');
   await phone.find('PersonalDataScreen');
   expect(phone.modal()).toBeUndefined();
-  expect(await bank.requests('api/v1/transfer')).not.toContainEqual(
-    expect.objectContaining({ method: 'POST' }),
-  );
+  expect(await bank.requests('api/v1/transfer', 'POST')).toEqual([]);
   phone.goBack();
   await phone.press('TransferScreen.buttonSwipeConfirm');
   await phone.find('Enviar código');

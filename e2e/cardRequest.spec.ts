@@ -30,8 +30,7 @@ async function accept(page: Page) {
   await page.getByRole('checkbox', { name: 'Acepto los términos y condiciones' }).click();
 }
 
-const requests = async (bank: PracticeBank, path = 'api/v1/credit-cards') =>
-  (await bank.requests(path)).filter(({ method: verb }) => verb === 'POST');
+const requests = (bank: PracticeBank, path = 'api/v1/credit-cards') => bank.requests(path, 'POST');
 
 /** Returns the last digits of the new card, which the bank has sent to the customer. */
 async function lastDigits(bank: PracticeBank, customer: string) {

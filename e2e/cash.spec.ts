@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test';
 
 import { confirmByCode } from './confirmByCode.ts';
 import { expectAccessible } from './expectAccessible.ts';
-import { expect, type PracticeBank, test } from './fixtures.ts';
+import { expect, test } from './fixtures.ts';
 import { holdBack } from './holdBack.ts';
 import { logIn } from './logIn.ts';
 
@@ -29,9 +29,6 @@ async function openMachines(page: Page) {
   await page.getByRole('tab', { name: 'En Efectivo' }).click();
 }
 
-const sent = async (bank: PracticeBank, path: string) =>
-  (await bank.requests(path)).filter(({ method }) => method === 'POST');
-
 test('with 4000 of the daily 10000 used, 6000 can be withdrawn, but not 6001', async ({ page, bank }) => {
   await openExtractions(page, 'efectivo');
   await page.getByRole('button', { name: 'Extraer', exact: true }).click();
@@ -45,7 +42,9 @@ test('with 4000 of the daily 10000 used, 6000 can be withdrawn, but not 6001', a
   await confirmByCode(page, bank, 'efectivo');
 
   await expect(page.getByText('¡Orden de extracción generada!')).toBeVisible();
-  expect(await sent(bank, 'api/v1/extractions')).toMatchObject([{ status: 200, body: { amount: 6000 } }]);
+  expect(await bank.requests('api/v1/extractions', 'POST')).toMatchObject([
+    { status: 200, body: { amount: 6000 } },
+  ]);
   expect((await bank.outbox('efectivo'))[0]?.text).toMatch(/^Tu PIN es \d{4}\..*6\.000,00/);
   await page.goBack();
   await expect(page.getByText('44.000,00')).toBeVisible();
@@ -87,7 +86,7 @@ test('a withdrawal for a new contact saves the contact once, even if retried', a
   await goOn(page).click();
   await confirmByCode(page, bank, 'cliente');
   await expect(page.getByText(/generada!\s+El PIN llega por e-mail a quien/)).toBeVisible();
-  expect(await sent(bank, 'api/v1/extraction/contacts')).toMatchObject([
+  expect(await bank.requests('api/v1/extraction/contacts', 'POST')).toMatchObject([
     { status: 200, body: { name: 'Ana' } },
   ]);
   expect((await bank.outbox('ana@correo.example'))[0]?.text).toContain('4.000,00');
@@ -103,7 +102,7 @@ test('a withdrawal whose answer gets lost shows as done, and is sent once', asyn
   await goOn(page).click();
   await confirmByCode(page, bank, 'cliente');
   await expect(page.getByText('¡Orden de extracción generada!')).toBeVisible();
-  expect(await sent(bank, 'api/v1/extractions')).toHaveLength(1);
+  expect(await bank.requests('api/v1/extractions', 'POST')).toHaveLength(1);
 });
 
 test('a past withdrawal can be repeated within the daily limit', async ({ page, bank }) => {
@@ -126,7 +125,9 @@ test('a past withdrawal can be repeated within the daily limit', async ({ page, 
   letGo();
   await expect(page.getByText('Extracción por $4.000,00 solicitada.')).toBeVisible();
   const contact = { email: 'efectivo@correo.example' }; // today's address, not the one of the past withdrawal
-  expect(await sent(bank, 'api/v1/extractions')).toMatchObject([{ body: { extractionContact: contact } }]);
+  expect(await bank.requests('api/v1/extractions', 'POST')).toMatchObject([
+    { body: { extractionContact: contact } },
+  ]);
   await page.getByRole('button', { name: 'Aceptar' }).click();
   await page.getByTestId('HomeMainButtons.buttonMoreActions').click();
   await page.getByRole('button', { name: 'Extracción sin tarjeta' }).click();
@@ -151,7 +152,9 @@ test('a withdrawal repeated for somebody else says that they get the PIN', async
   ).toBeVisible();
   await expect(page.getByText('Recibiras')).toBeHidden();
   const contact = { documentNumber: '33456789', documentType: 'DNI', active: true };
-  expect(await sent(bank, 'api/v1/extractions')).toMatchObject([{ body: { extractionContact: contact } }]);
+  expect(await bank.requests('api/v1/extractions', 'POST')).toMatchObject([
+    { body: { extractionContact: contact } },
+  ]);
 });
 
 test('while withdrawals are switched off, none can be ordered', async ({ page, bank }) => {

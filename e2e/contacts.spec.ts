@@ -23,8 +23,7 @@ async function addContact(page: Page, text: string) {
   await page.getByTestId('NewBeneficiaryScreen.buttonValidate').click();
 }
 
-const saved = async (bank: PracticeBank) =>
-  (await bank.requests('api/v1/contacts')).filter(({ method }) => method === 'POST');
+const saved = (bank: PracticeBank) => bank.requests('api/v1/contacts', 'POST');
 
 test('up to four favourites can be chosen and reordered, by hand or by keyboard, and outlast a restart', async ({
   page,
@@ -176,8 +175,9 @@ test('a contact keeps its accounts while they can’t be loaded again, and its d
   await save.click();
   await expect(page.getByText('Descripción actualizada')).toBeVisible();
   await expect(contact(page, 'Paula Ferreyra').getByText('mi hermana')).toBeVisible();
-  const sent = (await bank.requests('api/v1/contacts')).filter(({ method }) => method === 'PUT');
-  expect(sent).toMatchObject(Array(2).fill({ body: { tokenSubAccount: expect.stringMatching(/./) } }));
+  expect(await bank.requests('api/v1/contacts', 'PUT')).toMatchObject(
+    Array(2).fill({ body: { tokenSubAccount: expect.stringMatching(/./) } }),
+  );
 });
 
 test('contacts are filtered while a name is typed, and can only be paid from an account in their currency', async ({

@@ -23,7 +23,7 @@ async function lookAway(page: Page) {
 }
 
 const debits = async (bank: PracticeBank) =>
-  (await bank.requests()).filter(({ method, path }) => method === 'POST' && path.endsWith('/payments'));
+  (await bank.requests('', 'POST')).filter(({ path }) => path.endsWith('/payments'));
 
 for (const [customer, words, button] of [
   ['cliente', 'Pago disponible', 'Pagar'],
@@ -360,7 +360,7 @@ test('the payment method can be changed while the bank doesn’t tell the curren
   await page.getByRole('radio', { name: /Pago manual/ }).click();
   await page.getByTestId('CreditCardPaymentMethod.buttonChange').click();
   await expect(page.getByText('¡Listo!')).toBeVisible();
-  const [change] = (await bank.requests()).filter(({ method }) => method === 'PUT');
+  const [change] = await bank.requests('', 'PUT');
   expect(change).toMatchObject({ status: 200, body: { paymentType: 'MANUAL' } });
 });
 

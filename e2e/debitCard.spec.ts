@@ -17,9 +17,6 @@ const title = (page: Page, name: string) => inFront(page.getByRole('heading', { 
 const number = (page: Page) => page.getByTestId('DebitCardFace.number');
 const openCard = (page: Page) => inFront(page.getByTestId('SmallDebitCard.buttonCard')).click();
 
-const sent = async (bank: PracticeBank, verb: string, path = 'api/v1/debit-cards') =>
-  (await bank.requests(path)).filter(({ method }) => method === verb);
-
 test('a physical debit card is sent to a new address, which retries don’t save twice, and can be tracked', async ({
   page,
   bank,
@@ -78,13 +75,13 @@ test('a physical debit card is sent to a new address, which retries don’t save
   await press(page, 'Confirmar');
   await expect(page.getByText('¡Ocurrió un error!')).toBeVisible();
   await page.keyboard.press('Escape');
-  expect(await sent(bank, 'POST', 'api/v1/addresses')).toHaveLength(1);
+  expect(await bank.requests('api/v1/addresses', 'POST')).toHaveLength(1);
   await page.goBack();
   await page.getByTestId('AddressComponent.zipCode').fill('5500');
   await press(page, 'Continuar');
   await press(page, 'Confirmar');
   await expect(page.getByText('¡Se realizó el pedido de tu tarjeta!')).toBeVisible();
-  const stored = await sent(bank, 'POST', 'api/v1/addresses');
+  const stored = await bank.requests('api/v1/addresses', 'POST');
   expect(stored).toHaveLength(2);
   expect(stored[0]?.body).toMatchObject({ address: { location: { description: 'SAN MIGUEL DEL MONTE' } } });
   await press(page, 'Finalizar');
@@ -249,7 +246,7 @@ test('a virtual card shows its number only on request, and once reported as lost
   await page.keyboard.press('Escape');
   await report(); // reports the replacement, too
   await expect(face).not.toHaveText(`**** **** **** ${next}`);
-  expect((await sent(bank, 'PUT')).map(({ status }) => status)).toEqual([200, 200]);
+  expect((await bank.requests('api/v1/debit-cards', 'PUT')).map(({ status }) => status)).toEqual([200, 200]);
   const now = (await face.innerText()).slice(-4);
   await bank.fault({ method: 'GET', path: 'api/v1/debit-cards/*', status: 500 });
   await page.goBack(); // the tab still knows the first card only

@@ -221,9 +221,10 @@ test('automatic crediting of dollars can’t be changed during its blocked hours
   await page.getByTestId('AutomaticAccreditationModal.buttonChange').click();
   await expect(toggle).toBeChecked();
   await expect(page.getByText('Por acreditar').first()).toBeVisible();
-  expect(
-    (await bank.requests(`${MARKET}/automatic`)).filter(({ method }) => method === 'POST'),
-  ).toMatchObject([{ body: { automatic: true } }, { body: { automatic: false } }]);
+  expect(await bank.requests(`${MARKET}/automatic`, 'POST')).toMatchObject([
+    { body: { automatic: true } },
+    { body: { automatic: false } },
+  ]);
 });
 
 test('dollar prices that failed to load don’t show as zero, and can be reloaded', async ({ page, bank }) => {

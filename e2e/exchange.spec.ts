@@ -12,8 +12,7 @@ async function openExchange(page: Page, username?: string) {
   await page.getByTestId('InvestmentsIntroModal.buttonContinue').click();
 }
 
-const exchanges = async (bank: PracticeBank) =>
-  (await bank.requests('api/v1/exchanges')).filter(({ method }) => method === 'POST');
+const exchanges = (bank: PracticeBank) => bank.requests('api/v1/exchanges', 'POST');
 
 test('an exchange changes both balances to the cent, at the price that the confirmation shows', async ({
   page,

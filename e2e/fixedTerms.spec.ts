@@ -42,8 +42,10 @@ test('a deposit of dollars for 45 days is made once, and is paid back with inter
   await page.getByTestId('TermRow.45').click(); // the term typed before is still listed, though every page has loaded its data again
   await confirmOrder(page);
   await expect(page.getByText('Creaste un plazo fijo')).toBeVisible();
-  const orders = (await bank.requests('api/v1/fixed-term')).filter(({ method }) => method === 'POST');
-  expect(orders).toMatchObject([{ status: 200, body: { capital: 1000.5, term: 45 } }, { status: 400 }]);
+  expect(await bank.requests('api/v1/fixed-term', 'POST')).toMatchObject([
+    { status: 200, body: { capital: 1000.5, term: 45 } },
+    { status: 400 },
+  ]);
 
   await bank.fault({ path: 'api/v1/fixed-term/history', status: 500, times: 99 }); // its receipt opens without the list
   await page.getByRole('button', { name: /Comprobante/ }).click();
@@ -101,7 +103,7 @@ test('a deposit above the balance can be simulated and changed, but not made, al
   await confirmOrder(page);
   await page.getByRole('button', { name: 'Cambiar monto' }).click();
   await expect(page.getByTestId('NewFixedTerm.amount')).toHaveValue('900000');
-  expect((await bank.requests('api/v1/fixed-term')).filter(({ method }) => method === 'POST')).toEqual([]);
+  expect(await bank.requests('api/v1/fixed-term', 'POST')).toEqual([]);
 });
 
 test('after a simulation, the confirmation first tells that the deposit will be real', async ({ page }) => {

@@ -32,8 +32,11 @@ export class PracticeBank {
   }
   /** Returns the e-mails and text messages sent to a customer, newest first. */
   outbox = (customer = 'cliente') => this.#get<OutboxMessage[]>(`outbox?customer=${customer}`);
-  /** Returns the app's calls, newest first: all of them, or those to one path, such as "api/v1/transfer". */
-  requests = (path = '') => this.#get<LoggedRequest[]>(`requests?path=${path}`);
+  /** Returns the app's calls, newest first: all of them, or those to a path ("api/v1/transfer") and with a method. */
+  requests = async (path = '', method = '') =>
+    (await this.#get<LoggedRequest[]>(`requests?path=${path}`)).filter(
+      (request) => !method || request.method === method,
+    );
   /** Returns the events that the app reported to one analytics sink, newest first. */
   events = async (sink: string) => (await this.#get<Record<string, TrackedEvent[]>>('events'))[sink] ?? [];
   /** Lets the next calls to a path fail, answer late or lose their answer. */

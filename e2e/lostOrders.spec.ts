@@ -28,10 +28,7 @@ const lose = (bank: PracticeBank, path: string, list: string, isCarriedOut = tru
     next: { method: 'GET', path: list, times: 99, status: 503 },
   });
 
-async function timesTaken(bank: PracticeBank, path: string) {
-  const calls = await bank.requests(path);
-  return calls.filter(({ method }) => method === 'POST').length;
-}
+const timesTaken = async (bank: PracticeBank, path: string) => (await bank.requests(path, 'POST')).length;
 
 async function logOut(page: Page) {
   await inFront(page.getByRole('button', { name: 'Tu perfil' })).click();

@@ -123,8 +123,7 @@ test('a scheduled transfer that lacked money stays pending, and can be made once
   await page.getByTestId('TransferFooter.newTransferButton').click();
   await expect(page.getByRole('button', { name: 'Repetir: Inmobiliaria Del Sur S.A.' })).toBeVisible();
   await expect(page.getByText('Pendiente')).toHaveCount(0);
-  const orders = (await bank.requests('api/v1/transfer')).filter(({ method }) => method === 'POST');
-  expect(orders).toHaveLength(1);
+  expect(await bank.requests('api/v1/transfer', 'POST')).toHaveLength(1);
 });
 
 test('a scheduled transfer paid by hand is reported once on each visit of the transfers, until the bank knows of it', async ({

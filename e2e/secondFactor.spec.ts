@@ -21,8 +21,7 @@ const confirm = (page: Page) => page.getByTestId('SecondFactorModal.confirmButto
 const isSent = (page: Page) => expect(page.getByTestId('TransferFooter.doneButton')).toBeVisible();
 const closeError = (page: Page) => page.getByTestId('RootBottomModal').getByLabel('Cerrar').click();
 
-const orders = async (bank: PracticeBank) =>
-  (await bank.requests('api/v1/transfer')).filter(({ method }) => method === 'POST');
+const orders = (bank: PracticeBank) => bank.requests('api/v1/transfer', 'POST');
 
 test.beforeEach(async ({ page }) => {
   await page.addInitScript(() => localStorage.setItem('showInfoTransfer', '1')); // hides the notice for new customers

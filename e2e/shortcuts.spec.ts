@@ -27,7 +27,7 @@ const handle = (page: Page, name: string) => page.getByRole('button', { name: `M
 
 /** Returns the lists that the app has saved at the bank, newest first, with disabled shortcuts in brackets. */
 async function saved(bank: PracticeBank) {
-  const changes = (await bank.requests(path)).filter(({ method }) => method === 'PUT');
+  const changes = await bank.requests(path, 'PUT');
   return changes.map(({ body }) =>
     (body as ShortcutItem[]).map(({ actionType, enabled }) => (enabled ? actionType : `(${actionType})`)),
   );

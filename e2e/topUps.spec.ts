@@ -59,8 +59,7 @@ test('a refused top-up can be tried again without saving its number twice', asyn
   await beRefused(page, bank);
   await page.getByRole('button', { name: 'Confirmar' }).click();
   await expect(page.getByText('Carga de $1.500,00 al celular 3515550199 realizada con éxito!')).toBeVisible();
-  const saved = (await bank.requests('api/v1/refill/telephony/')).filter(({ method }) => method === 'POST');
-  expect(saved).toHaveLength(1);
+  expect(await bank.requests('api/v1/refill/telephony/', 'POST')).toHaveLength(1);
 });
 
 test('the top-up page stays as it was if the companies fail to reload after an order', async ({

@@ -33,8 +33,7 @@ async function confirm(page: Page, bank: PracticeBank) {
   await confirmByCode(page, bank);
 }
 
-const orders = async (bank: PracticeBank) =>
-  (await bank.requests('api/v1/transfer')).filter(({ method }) => method === 'POST');
+const orders = (bank: PracticeBank) => bank.requests('api/v1/transfer', 'POST');
 
 /** Shares a receipt, which this browser downloads, and returns its file name and its words. */
 async function shareReceipt(page: Page) {

@@ -7,7 +7,7 @@ import { openCard } from './openCard.ts';
 import { openTransfers } from './openTransfers.ts';
 
 const timesTaken = async (bank: PracticeBank, path: string) =>
-  (await bank.requests(path)).filter(({ method, status }) => method === 'POST' && status === 200).length;
+  (await bank.requests(path, 'POST')).filter(({ status }) => status === 200).length;
 
 test('a failed scheduled transfer that was made on one device is only repeated on another after a question', async ({
   page: phone,
@@ -109,9 +109,7 @@ test('a debt that was paid on one device while another showed its confirmation i
   await confirm(browserTab);
   await expect(question).toBeVisible();
   await browserTab.getByRole('button', { name: 'Cancelar' }).click();
-  expect(
-    (await bank.requests()).filter(({ method, path }) => method === 'POST' && path.endsWith('/payments')),
-  ).toHaveLength(1);
+  expect((await bank.requests('', 'POST')).filter(({ path }) => path.endsWith('/payments'))).toHaveLength(1);
   await confirm(browserTab);
   await browserTab.getByRole('button', { name: 'Hacer otra' }).click();
   await expect(browserTab.getByText('¡Listo!')).toBeVisible();
