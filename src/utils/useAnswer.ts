@@ -55,7 +55,7 @@ type Running = Asking & {
 type Known<Answer> = {
   about: unknown;
   answer?: Answer;
-  /** As in `Running`, for `answer`. */
+  /** The number of orders when the bank was asked for `answer`, which a later order makes stale. */
   orders?: number;
   loading: boolean;
   hasFailed: boolean;

@@ -12,9 +12,7 @@ type Options = {
   resizes?: boolean;
 };
 
-/**
- * Returns an `Animated.Value` that moves to `goal` from wherever it is, and stops when the view unmounts.
- */
+/** Returns an `Animated.Value` that moves to `goal` from wherever it is, and stops when the view unmounts. */
 export function useMoving(
   goal: number,
   { from = goal, duration, easing = Easing.inOut(Easing.quad), resizes = false }: Options,
