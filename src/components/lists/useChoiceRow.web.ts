@@ -22,6 +22,8 @@ const ways: Readonly<Record<string, -1 | 1>> = { ArrowLeft: -1, ArrowUp: -1, Arr
 export function useChoiceRow({ step, count, chosen, onChoose }: ChoiceRow) {
   const scroller = useRef<ScrollViewInstance>(null);
   const moved = useRef(Number.NEGATIVE_INFINITY);
+  /** Whether an option was chosen since the mouse was last pressed. The row may still glide from a drag then. */
+  const isChosen = useRef(false);
   const rest = useRef<ReturnType<typeof setTimeout>>(undefined);
 
   const bring = (index: number, animated: boolean) =>
@@ -32,14 +34,17 @@ export function useChoiceRow({ step, count, chosen, onChoose }: ChoiceRow) {
   };
 
   function choose(index: number) {
-    moved.current = Number.NEGATIVE_INFINITY; // scrolling there chooses none of the options on the way
+    // Scrolling there chooses none of the options on the way.
+    moved.current = Number.NEGATIVE_INFINITY;
+    isChosen.current = true;
     onChoose(index);
     bring(index, true);
   }
   function follow({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) {
     clearTimeout(rest.current);
-    // While a mouse drags a row, it doesn't snap (`followMouse`).
-    const isDragged = (scroller.current as unknown as HTMLElement).style.scrollSnapType === 'none';
+    // While a mouse drags a row, and while the row glides on, it doesn't snap (`followMouse`).
+    const isFree = (scroller.current as unknown as HTMLElement).style.scrollSnapType === 'none';
+    const isDragged = isFree && !isChosen.current;
     if (!isDragged && performance.now() - moved.current > OWN_MS) {
       rest.current = setTimeout(comeBack, REST_MS);
       return;
@@ -64,6 +69,9 @@ export function useChoiceRow({ step, count, chosen, onChoose }: ChoiceRow) {
       onScroll: follow,
       onTouchMove: noteMove,
       onWheel: noteMove,
+      onMouseDown() {
+        isChosen.current = false;
+      },
       onKeyDown: stepByKey,
     },
     option: (index: number) => ({
