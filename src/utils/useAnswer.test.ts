@@ -277,6 +277,17 @@ describe('an optional answer', () => {
     await answer(2, 'new');
     expect(now()).toEqual(['new', false]);
     expect(onFailure).not.toHaveBeenCalled();
+
+    await endOrder();
+    await wait(1000);
+    await retry();
+    await answer(3, 'after the order');
+    expect(now()).toEqual(['after the order', false]);
+    await endOrder();
+    await wait(PATIENCE_MS);
+    await retry();
+    await fail(4);
+    expect(onFailure.mock.lastCall).toMatchObject([new Error('down'), { isFirst: true }]);
   });
 });
 

@@ -159,7 +159,12 @@ export function useAnswer<Answer>({
   const { isInFront, reload } = useTimelyAsk(occasion, askFor);
 
   function askAgain(): void {
-    if (request.current) showLoader(request.current); // customers who join a call wait for it once more
+    const running = request.current;
+    if (running) {
+      // Customers who join the call wait for it once more, and a failure has to be reported to them.
+      running.isFirst = true;
+      showLoader(running);
+    }
     reload();
   }
 

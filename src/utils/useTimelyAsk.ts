@@ -4,6 +4,9 @@ import { bankNews, useBankNews } from './bankNews';
 import { PATIENCE_MS } from './inTime';
 import { useIsSeen } from './useIsSeen';
 
+/** In this time after the bank's answer to an order, the phone has stored its own part of the change. */
+const STORED_MS = 1000;
+
 export type Occasion = {
   /** What the question is about. Needed only if that can change: a new value is a new question. */
   about?: unknown;
@@ -47,8 +50,15 @@ export function useTimelyAsk(
 
   /** Asks with a loader. */
   async function load({ isFirst }: { isFirst: boolean }): Promise<void> {
-    const { orders } = bankNews(); // not this render's: a page may keep `reload` until its order has ended
-    const own: Asked = { about, version, isFirst, orders, looks, at: Date.now(), state: 'loading' };
+    const own: Asked = {
+      about,
+      version,
+      isFirst,
+      orders: bankNews().orders, // not this render's: a page may keep `reload` until its order has ended
+      looks,
+      at: Date.now(),
+      state: 'loading',
+    };
     asked.current = own;
     own.state = (await ask({ isFirst, isQuiet: false })) ? 'loaded' : 'failed';
   }
@@ -82,12 +92,14 @@ export function useTimelyAsk(
   return {
     isInFront: () => inFront.current,
     /**
-     * Loads the page again. Impatient customers join their own last call, since it may be about to end. They don't join one
-     * after an order: it started with the bank's answer, when the phone hadn't yet stored its own part of the change.
+     * Loads the page again. Impatient customers join the last call, since it may be about to end. They don't join one that
+     * an order has just started, since it may have read the phone too early.
      */
     reload() {
       const { state, isFirst, at = 0 } = asked.current ?? {};
-      if (state !== 'loading' || !isFirst || Date.now() - at >= 2 * PATIENCE_MS) void load({ isFirst: true });
+      const waited = Date.now() - at;
+      const canJoin = state === 'loading' && (isFirst || waited >= STORED_MS) && waited < 2 * PATIENCE_MS;
+      if (!canJoin) void load({ isFirst: true });
     },
   };
 }
