@@ -14,6 +14,9 @@ test('a user name, Tab, the password and Enter log in', async ({ page }) => {
   await page.keyboard.press('Shift+Tab');
   await expect(page.getByRole('button', { name: 'Mostrar Usuario' })).toBeFocused();
   await page.keyboard.press('Tab');
+  await page.keyboard.press('Tab');
+  await expect(page.getByRole('button', { name: 'Mostrar Contraseña' })).toBeFocused();
+  await page.keyboard.press('Shift+Tab');
   await page.keyboard.press('Enter');
   await expect(page.getByTestId('AccountPage.ARS')).toBeVisible();
 });

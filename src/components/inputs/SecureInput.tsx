@@ -40,8 +40,9 @@ export function SecureInput({ hidden = false, onFocus = noop, onBlur = noop, ...
             field: field.label ?? field.placeholder,
           })}
           onPress={() => setMasked(!masked)}
-          // Tab leads from a user name to the password, Shift+Tab back to the eye. On phones, -1 would disable presses.
-          tabIndex={hasFocus && Platform.OS === 'web' ? -1 : 0}
+          // Tab leads from a user name to the password, and from a new password to its repetition; Shift+Tab leads back to
+          // the eye. On phones, -1 would disable presses.
+          tabIndex={hasFocus && field.autoComplete !== 'current-password' && Platform.OS === 'web' ? -1 : 0}
           style={styles.eye}
         >
           <AppPicture name={masked ? 'eye_off' : 'eye_on'} size={32} tintColor={Colors.newGray} />
