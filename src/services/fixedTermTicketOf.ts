@@ -4,8 +4,18 @@ import { FixedTermAction } from './FixedTermAction';
 import type { FixedTerm } from './FixedTermService.types';
 import type { FixedTermTicketRequest } from './TemplateService.types';
 
-type Deposit = Pick<FixedTerm, 'number' | 'capital' | 'interest' | 'tna' | 'currencyCode' | 'instruction'> &
-  Pick<FixedTerm, 'creationDate' | 'expirationDate' | 'operationDate'>;
+type Deposit = Pick<
+  FixedTerm,
+  | 'number'
+  | 'capital'
+  | 'interest'
+  | 'tna'
+  | 'currencyCode'
+  | 'instruction'
+  | 'creationDate'
+  | 'expirationDate'
+  | 'operationDate'
+>;
 
 /** Returns the request for a deposit's receipt. */
 export const fixedTermTicketOf = (deposit: Deposit): FixedTermTicketRequest => ({

@@ -27,7 +27,7 @@ function wordsOf(message: GateMessage, fund: FciFund | undefined) {
 /** Shows the message of `checkOrder`: why an order can't begin, or a warning before it does. */
 export function FundGate({ fund, message, onClose, onContinue }: Props) {
   const isWarning = message === 'investmentWarning';
-  const shown = message ?? 'flowStatus';
+  const shown = message ?? 'flowStatus'; // without a message, both sheets are hidden
   const mayGoOn = shown === 'outOfDateWithdraw';
   const back = getText(shown === 'flowStatus' ? 'ok' : 'back');
   return (
