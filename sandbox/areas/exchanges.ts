@@ -89,7 +89,7 @@ export const exchanges = area<PerCustomer<ExchangeHistoryItem[]>>({
     },
 
     'GET api/v1/exchanges/history': (call, of) =>
-      pageOf(call, of(call.customer), ({ operation }) => operation.created.slice(0, 10)),
+      pageOf(call, of(call.customer), { dayOf: ({ operation }) => operation.created.slice(0, 10) }),
   },
 });
 

@@ -63,7 +63,9 @@ export const extractions = area<PerCustomer<CashFile>>({
     },
 
     'GET api/v1/extractions/history': (call, fileOf) =>
-      pageOf(call, fileOf(call.customer).orders.toReversed(), ({ operation }) => operation.created),
+      pageOf(call, fileOf(call.customer).orders.toReversed(), {
+        dayOf: ({ operation }) => operation.created,
+      }),
 
     'POST api/v1/extractions': (call, fileOf) => {
       const { bank, customer } = call;

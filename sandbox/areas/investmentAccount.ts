@@ -58,7 +58,7 @@ export const investmentAccount = area<PerCustomer<Investor>>({
     'GET api/v1/investments/dolar-mep/user-status': ({ bank, customer }) => rightToInvest(bank, customer),
 
     [`GET ${BASE}/history`]: (call, of): MepHistoryPage =>
-      pageOf(call, of(call.customer).history, ({ operation }) => operation.created.slice(0, 10)),
+      pageOf(call, of(call.customer).history, { dayOf: ({ operation }) => operation.created.slice(0, 10) }),
     [`GET ${BASE}/ticket`]: async ({ customer, query }, of) => {
       const item = of(customer).history.find(({ id }) => String(id) === query.id);
       if (!item) throw new Refusal(404, 'REFERENCE_NOT_EXIST');

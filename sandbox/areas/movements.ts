@@ -21,9 +21,10 @@ export const movements = area({
       if (account.movements.some(({ description }) => description === SALARY)) liveOn(bank, account);
   },
   routes: {
-    'GET api/v1/account/:token/movements': (call) => pageOf(call, chosen(call).map(asResult)),
+    'GET api/v1/account/:token/movements': (call) =>
+      pageOf(call, chosen(call).map(asResult), { name: 'pageNumber' }),
     'GET api/v1/account/:token/movementsByCategories': (call) =>
-      pageOf(call, ofCategories(call).map(asResult)),
+      pageOf(call, ofCategories(call).map(asResult), { name: 'pageNumber' }),
     'GET api/v1/account/:token/movementsTotalizer': (call) => totalsOf(chosen(call)),
     'GET api/v1/account/:token/movementsTotalizerByCategory': (call) => totalsOf(ofCategories(call)),
 

@@ -1,10 +1,21 @@
 import type { Call } from './Call.ts';
 import { Refusal } from './Refusal.ts';
 
-/** Returns the requested page of a list. With `dayOf`, the list only has the entries between the requested days. */
-export function pageOf<Item>({ bank, query }: Call, all: readonly Item[], dayOf?: (item: Item) => string) {
-  const { dateFrom = '', dateTo, pageNumber } = query;
-  const page = Number(query.page ?? pageNumber);
+type Options<Item> = {
+  /** If given, the list only has the entries between the requested days. */
+  dayOf?: (item: Item) => string;
+  /** The query's name for the page. The bank's lists differ in it, and none accepts the other one. */
+  name?: 'page' | 'pageNumber';
+};
+
+/** Returns the requested page of a list. */
+export function pageOf<Item>(
+  { bank, query }: Call,
+  all: readonly Item[],
+  { dayOf, name = 'page' }: Options<Item> = {},
+) {
+  const { dateFrom = '', dateTo } = query;
+  const page = Number(query[name]);
   const size = Number(query.pageSize);
   if (!(page >= 1 && size >= 1 && size <= 100)) throw new Refusal(400, 'INVALID_PAGE');
   const until = dateTo || bank.clock.today();
