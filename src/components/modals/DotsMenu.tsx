@@ -19,16 +19,13 @@ type Props = { entries: readonly Entry[]; testID?: string };
 export function DotsMenu({ entries, testID }: Props) {
   const dots = useRef<ComponentRef<typeof View>>(null);
   const window = useWindowDimensions();
-  const [open, setOpen] = useState(false);
-  const [top, setTop] = useState(0);
+  /** Where the menu begins; `undefined` while it is closed. */
+  const [top, setTop] = useState<number>();
 
-  const unfold = () =>
-    dots.current?.measureInWindow((_x, y, _width, height) => {
-      setTop(y + height);
-      setOpen(true);
-    });
+  const unfold = () => dots.current?.measureInWindow((_x, y, _width, height) => setTop(y + height));
+  const fold = () => setTop(undefined);
   function choose({ onPress }: Entry) {
-    setOpen(false);
+    fold();
     onPress();
   }
 
@@ -37,7 +34,7 @@ export function DotsMenu({ entries, testID }: Props) {
       <View ref={dots} collapsable={false}>
         <Touchable
           accessibilityLabel={getText('spoken.menu')}
-          aria-expanded={open}
+          aria-expanded={top !== undefined}
           onPress={unfold}
           style={styles.dots}
           testID={testID}
@@ -45,13 +42,13 @@ export function DotsMenu({ entries, testID }: Props) {
           <Zivu name="dots-vertical" size={24} stroke={Colors.white} />
         </Touchable>
       </View>
-      <ModalBase visible={open} onClose={() => setOpen(false)}>
+      <ModalBase visible={top !== undefined} onClose={fold}>
         <Glide
           way="veil"
           style={[
             GlobalStyles.card,
             styles.menu,
-            { top, maxWidth: window.width - 32, maxHeight: window.height - top - 16 },
+            { top, maxWidth: window.width - 32, maxHeight: window.height - (top ?? 0) - 16 },
           ]}
         >
           <ScrollView alwaysBounceVertical={false}>
