@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { Keyboard, ScrollView, StyleSheet, View } from 'react-native';
 
 import { BorderRadiusCard, ContainerParent, Heading, MyButton, TextInput } from '@/components';
+import { useEmailCheck } from '@/components/inputs/useEmailCheck';
 import { modalsGone } from '@/components/modals/openModals';
 import { getText } from '@/i18n/getText';
 import { ask } from '@/utils/ask';
@@ -22,16 +23,13 @@ const fields = [
 /** The form for a new contact, who is to withdraw the cash. */
 export function WOCAddBeneficiaryScreen({ navigation }: WOCScreenProps<'WOCAddBeneficiaryScreen'>) {
   const [typed, setTyped] = useState({ firstName: '', lastName: '', dni: '', email: '' });
-  const [hasLeftEmail, setLeftEmail] = useState(false);
   const { dni, email } = typed;
+  const emailCheck = useEmailCheck(email);
   const [name, lastName] = [typed.firstName.trim(), typed.lastName.trim()];
   const isDniWhole = dni.length === DNI_LENGTH;
   const isComplete = name && lastName && isDniWhole && validateEmail(email);
   // Nothing else would tell why the button stays disabled: many old people's documents have seven digits.
-  const errors: Partial<typeof typed> = {
-    dni: email && !isDniWhole ? getText('WOC.dniTooShort') : '',
-    email: hasLeftEmail && email && !validateEmail(email) ? getText('contact.enterValidEmail') : '',
-  };
+  const dniCheck = { errorMessage: email && !isDniWhole ? getText('WOC.dniTooShort') : '' };
 
   async function explain() {
     Keyboard.dismiss();
@@ -62,11 +60,8 @@ export function WOCAddBeneficiaryScreen({ navigation }: WOCScreenProps<'WOCAddBe
               label={getText(`WOC.${field}`)}
               placeholder={getText(`WOC.${field}`)}
               value={typed[field]}
-              errorMessage={errors[field]}
-              {...(field === 'email' && {
-                onFocus: () => setLeftEmail(false),
-                onBlur: () => setLeftEmail(true),
-              })}
+              {...(field === 'dni' && dniCheck)}
+              {...(field === 'email' && emailCheck)}
               onChange={(text) => setTyped({ ...typed, [field]: clean(text) })}
               testID={`WOCAddBeneficiaryScreen.${field}`}
             />

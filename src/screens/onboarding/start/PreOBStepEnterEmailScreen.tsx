@@ -12,6 +12,7 @@ import {
   PageTitle,
   TextInput,
 } from '@/components';
+import { useEmailCheck } from '@/components/inputs/useEmailCheck';
 import { referralSuccessBody } from '@/constants/storageKeys';
 import { getText } from '@/i18n/getText';
 import { bringFeature } from '@/navigation/lateFeatures';
@@ -37,7 +38,7 @@ export default function PreOBStepEnterEmailScreen() {
   const navigation = useNavigation();
   const isFocused = useIsFocused();
   const [email, setEmail] = useState('');
-  const [hasLeftEmail, setLeftEmail] = useState(false);
+  const emailCheck = useEmailCheck(email);
   const { loading, waitFor } = useLoading();
   const [isClosed, setClosed] = useState(false);
   const [offer, setOffer] = useState<{ lastStep: OnboardingStepRoute; onRestart?: () => void }>();
@@ -106,9 +107,7 @@ export default function PreOBStepEnterEmailScreen() {
           placeholder={getText('email')}
           value={email}
           onChange={(text) => setEmail(text.trim())}
-          onFocus={() => setLeftEmail(false)}
-          onBlur={() => setLeftEmail(true)}
-          errorMessage={hasLeftEmail && email !== '' && !canSend ? getText('contact.enterValidEmail') : ''}
+          {...emailCheck}
           onSubmitEditing={() => {
             if (canSend) void askAndSend();
           }}

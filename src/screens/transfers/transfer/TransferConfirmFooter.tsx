@@ -1,13 +1,13 @@
 import { useNavigation } from '@react-navigation/native';
-import { type ReactNode, useState } from 'react';
+import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { ListItem2, ReasonModal, TextInput } from '@/components';
+import { useEmailCheck } from '@/components/inputs/useEmailCheck';
 import { getText } from '@/i18n/getText';
 import type { ConfirmScreenHandle } from '@/navigation/confirm/ConfirmScreen.types';
 import type { TransferReason } from '@/services/TransferService.types';
 import { Colors } from '@/theme/Colors';
-import { validateEmail } from '@/utils/validators';
 
 import type { TransferNavigation } from '../TransferStackParams';
 import { TransferBlockedModal } from './TransferBlockedModal';
@@ -24,8 +24,7 @@ type Props = {
 export function TransferConfirmFooter({ screen, reasons, children }: Props) {
   const navigation = useNavigation<TransferNavigation>();
   const { reason, reference, email = '', visibleReason, showTransferBlockedModal } = screen.state;
-  const [hasLeftEmail, setLeftEmail] = useState(false);
-  const isWrong = hasLeftEmail && email !== '' && !validateEmail(email);
+  const emailCheck = useEmailCheck(email);
   const closeReasons = () => screen.setState({ visibleReason: false });
 
   return (
@@ -55,9 +54,7 @@ export function TransferConfirmFooter({ screen, reasons, children }: Props) {
           inputMode="email"
           autoCorrect={false}
           onChange={(text) => screen.setState({ email: text.trim() })}
-          onFocus={() => setLeftEmail(false)}
-          onBlur={() => setLeftEmail(true)}
-          errorMessage={isWrong ? getText('contact.enterValidEmail') : ''}
+          {...emailCheck}
           testID="TransferConfirm.email"
         />
       </View>
